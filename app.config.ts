@@ -1,0 +1,48 @@
+import type { ExpoConfig } from 'expo/config';
+
+const name = 'Kalvora';
+const appId = 'com.kalvora.app';
+
+export default (): ExpoConfig => ({
+  name,
+  slug: 'kalvora',
+  scheme: 'kalvora',
+  version: '8.0.0',
+  orientation: 'portrait',
+  icon: './src/assets/app/icon.png',
+  userInterfaceStyle: 'light',
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  android: {
+    package: appId,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive-icon.png',
+      backgroundColor: '#0A4C26',
+    },
+    // A backup would bring the encrypted store to a phone that lacks its key.
+    allowBackup: false,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './native/google-services.sample.json',
+  },
+  ios: {
+    bundleIdentifier: appId,
+    googleServicesFile:
+      process.env.GOOGLE_SERVICES_PLIST ?? './native/GoogleService-Info.sample.plist',
+    entitlements: { 'aps-environment': 'production' },
+    infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
+      LSApplicationQueriesSchemes: ['itms-apps'],
+    },
+  },
+  plugins: [
+    ['./native/withRegisteredName', name],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/app/splash-icon.png', imageWidth: 190, backgroundColor: '#FFFFFF' },
+    ],
+    'expo-secure-store',
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+  ],
+});

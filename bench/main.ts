@@ -1,0 +1,64 @@
+import { execSync } from 'node:child_process';
+import { gzipSync } from 'node:zlib';
+
+import { chromium, type Browser, type Response } from '@playwright/test';
+
+import { findChromium } from '../scripts/chromium.mjs';
+import { startStandIn } from '../server/standIn';
+
+/** How many times slower than this machine a phone's processor is taken to be. */
+const slowdown = 4;
+const runs = 5;
+
+const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[numbers.length >> 1]!;
+
+/** Opens the page as a phone would for the first time and waits for a text that can be used. */
+async function firstScreen(browser: Browser, url: string, text: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const scripts: Response[] = [];
+  page.on('response', (response) => {
+    if (response.url().endsWith('.js')) scripts.push(response);
+  });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+
+  const began = performance.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.getByText(text, { exact: true }).waitFor();
+  const milliseconds = performance.now() - began;
+  const sizes = [...scripts].map(async (script) => gzipSync(await script.body()).length);
+  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  await context.close();
+  return { milliseconds, bytes };
+}
+
+async function measure(browser: Browser, site: string, text: string) {
+  const standIn = await startStandIn({ site });
+  const screens = [];
+  for (let run = 0; run < runs; run++) {
+    screens.push(await firstScreen(browser, standIn.url, text));
+  }
+  await standIn.close();
+  return {
+    'first screen, ms': Math.round(median(screens.map(({ milliseconds }) => milliseconds))),
+    'script until then, KB compressed': Math.round(
+      median(screens.map(({ bytes }) => bytes)) / 1024,
+    ),
+  };
+}
+
+async function main() {
+  execSync('expo export --platform web', { stdio: 'ignore' });
+  execSync('expo export bench/empty-app --platform web', { stdio: 'ignore' });
+
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const empty = await measure(browser, 'bench/empty-app/dist', 'Ready');
+  const kalvora = await measure(browser, 'dist', 'Choose Language');
+  await browser.close();
+
+  console.log(`On a processor slowed ${slowdown} times:`);
+  console.table({ 'an empty app': empty, Kalvora: kalvora });
+}
+
+main();

@@ -1,0 +1,47 @@
+import { test as base, type Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import { startStandIn } from '../server/standIn';
+import { StorageKeys, type StorageKey } from '../src/core/StorageKeys';
+
+export { expect } from '@playwright/test';
+export { StorageKeys };
+
+interface Fixtures {
+  /** A server of the test's own, which also serves the built app. */
+  standIn: StandIn;
+  /** Opens the app on a phone that already keeps these values. */
+  openApp: (stored?: Partial<Record<StorageKey, string>>) => Promise<void>;
+}
+
+export const test = base.extend<Fixtures>({
+  standIn: async ({}, provide) => {
+    const standIn = await startStandIn({ site: 'dist' });
+    await provide(standIn);
+    await standIn.close();
+  },
+  openApp: async ({ page, standIn }, provide) => {
+    await provide(async (stored = {}) => {
+      // A page of the same address, where the app does not start yet.
+      await page.goto(`${standIn.url}/favicon.ico`);
+      await page.evaluate((values) => {
+        for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+      }, stored);
+      await page.goto(standIn.url);
+    });
+  },
+});
+
+/** What a phone keeps of a customer who has used the app before. */
+export function returningCustomer(standIn: StandIn) {
+  const [user] = standIn.world.customers;
+  return {
+    [StorageKeys.UserData]: JSON.stringify({ user, token: standIn.world.signIn(user!) }),
+    [StorageKeys.SelectedCountry]: JSON.stringify({ id: 2, name: 'السعودية', name_en: 'Saudi' }),
+    [StorageKeys.SelectedLanguage]: 'en',
+    [StorageKeys.skipOnBoard]: 'true',
+  };
+}
+
+export const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(name), key);

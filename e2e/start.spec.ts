@@ -1,0 +1,142 @@
+import { expect, returningCustomer, StorageKeys, stored, test } from './app';
+
+test('a first start asks for language and country and ends at sign-in, in Arabic', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp();
+  await page.getByRole('button', { name: 'عربي' }).click();
+  await expect(page.getByRole('button', { name: 'متابعه' })).toBeVisible();
+  expect(await stored(page, StorageKeys.SelectedLanguage)).toBeNull();
+
+  const startApp = standIn.requests.find(({ path }) => path === 'start-app')!;
+  expect(startApp).toMatchObject({ server: 'meat/uae', encoding: 'application/json' });
+  expect(startApp.fields).toEqual({
+    app_version: '8.0',
+    device_brand: 'Browser',
+    enabled_notification: true,
+  });
+  for (const header of ['authorization', 'version', 'app-version', 'lang', 'branch-id']) {
+    expect(startApp.headers).not.toHaveProperty(header);
+  }
+
+  await page.getByRole('button', { name: 'متابعه' }).click();
+  await page.getByRole('button', { name: 'عمان' }).click();
+  await expect
+    .poll(() => standIn.requests.at(-1))
+    .toMatchObject({ server: 'meat/oman', path: 'settings' });
+  await page.getByRole('button', { name: 'متابعه' }).click();
+
+  await expect(page.getByText('نوفر لك خيارات كثيرة، اختر منها ما تريد')).toBeInViewport();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  await page.getByRole('button', { name: 'التالي' }).click();
+  await expect(page.getByText('على ذوقك')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'التالي' }).click();
+  await page.getByRole('button', { name: 'أبدا' }).click();
+
+  const signIn = page.getByText('مرحباً بك، سجل دخولك');
+  await expect(signIn).toBeVisible();
+  await page.reload();
+  await expect(signIn).toBeVisible();
+  expect(standIn.requests.at(-1)).toMatchObject({ server: 'meat/oman', headers: { lang: 'ar' } });
+});
+
+test('a returning customer comes straight in', async ({ page, standIn, openApp }) => {
+  const customer = returningCustomer(standIn);
+  const message = { data: { notification_id: '77' } };
+  await openApp({
+    ...customer,
+    [StorageKeys.PushNotificationData]: JSON.stringify(message),
+    [StorageKeys.SelectedEmira]: JSON.stringify({ id: 41 }),
+    [StorageKeys.SelectedRegion]: JSON.stringify({ id: 411 }),
+  });
+  await expect(page.getByText('welcome back Salem')).toBeVisible();
+  await expect.poll(() => standIn.world.clickedNotifications).toEqual(['77']);
+
+  const { token } = JSON.parse(customer[StorageKeys.UserData]!);
+  for (const path of ['start-app', 'user/profile', 'user/update_token']) {
+    const asked = standIn.requests.filter((request) => request.path === path);
+    expect(asked, path).toHaveLength(1);
+    expect(asked[0], path).toMatchObject({
+      server: 'meat/saudi',
+      headers: { authorization: `Bearer ${token}`, version: '8.0', 'app-version': '8.0' },
+    });
+  }
+  const updateToken = standIn.requests.find(({ path }) => path === 'user/update_token')!;
+  expect(updateToken.encoding).toBe('application/x-www-form-urlencoded');
+  expect(updateToken.fields).toEqual({ device_token: 'browser-sample-token' });
+  const branches = standIn.requests.find(({ path }) => path === 'branches')!;
+  expect(branches.headers).toMatchObject({ 'emirate-id': '41', 'region-id': '411' });
+});
+
+test('a session without a country waits for the server and still comes in', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.next('start-app', { wait: 500 });
+  const { [StorageKeys.SelectedCountry]: _, ...customer } = returningCustomer(standIn);
+  await openApp(customer);
+  await expect(page.getByText('Welcome', { exact: true })).toBeVisible();
+  await expect(page.getByText('welcome back Salem')).toBeVisible();
+  expect(standIn.requests.filter(({ path }) => path === 'settings')).toHaveLength(1);
+});
+
+test('a dead token ends at sign-in, with nothing left of the session', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const customer = returningCustomer(standIn);
+  await openApp(customer);
+  await expect(page.getByText('welcome back Salem')).toBeVisible();
+  standIn.world.sessions.clear();
+  await page.reload();
+  await expect(page.getByText('Welcome to Login')).toBeVisible();
+  expect(await stored(page, StorageKeys.UserData)).toBeNull();
+  expect(await stored(page, 'persist:root')).not.toContain('Salem');
+});
+
+test.describe('without a server', () => {
+  const cases = [
+    { phone: 'new', opens: 'Choose Language' },
+    { phone: 'returning', opens: 'Welcome' },
+  ];
+  for (const { phone, opens } of cases) {
+    test(`a ${phone} customer reads why nothing goes on`, async ({ page, standIn, openApp }) => {
+      for (const path of ['start-app', 'settings', 'available_countries', 'user/profile']) {
+        standIn.always(path, { cutOff: true });
+      }
+      await openApp(phone === 'new' ? {} : returningCustomer(standIn));
+      await expect(page.getByText(opens, { exact: true })).toBeVisible();
+      await expect(page.getByRole('alert')).toHaveText('network error');
+    });
+  }
+});
+
+test('a refused start says why', async ({ page, standIn, openApp }) => {
+  standIn.next('start-app', { refuse: 'We are closed for maintenance' });
+  await openApp(returningCustomer(standIn));
+  await expect(page.getByRole('alert')).toHaveText('We are closed for maintenance');
+});
+
+test('a demanded update stands in front of everything and can’t be left', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.always('start-app', { body: { status: 200, data: { should_update: true }, msg: '' } });
+  const prompt = page.getByText('There is a new version');
+
+  await openApp();
+  await expect(page.getByText('Choose Language')).toBeAttached();
+  await expect(prompt).toBeVisible();
+
+  await openApp(returningCustomer(standIn));
+  await expect(prompt).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(10, 10);
+  await expect(prompt).toBeVisible();
+  await expect(page.getByText('welcome back Salem')).not.toBeAttached();
+});

@@ -1,0 +1,87 @@
+const expoConfig = require('eslint-config-expo/flat');
+
+/** Folders of src/, each of which may use only those that stand below it here. */
+const features =
+  'start|location|auth|home|catalogue|product|cart|checkout|orders|account|market|edition';
+
+const from = (folders) => `^(\\.\\./)+(${folders})/`;
+
+const onlyInPlatform = [
+  'react-native-mmkv',
+  'expo-secure-store',
+  'expo-device',
+  'expo-font',
+  'react-native-webview',
+  'tabby-react-native-sdk',
+  '@react-native-firebase/*',
+];
+
+const natives = {
+  group: onlyInPlatform,
+  message: 'Native libraries are imported in src/platform.',
+};
+
+const texts = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput'],
+  message: 'Use components/Text and components/TextInput: they hold the font scaling rule.',
+};
+
+const imports = (files, ...patterns) => ({
+  files,
+  rules: {
+    '@typescript-eslint/no-restricted-imports': [
+      'error',
+      { paths: [texts], patterns: [natives, ...patterns] },
+    ],
+  },
+});
+
+module.exports = [
+  { ignores: ['dist', 'android', 'ios', 'node_modules', 'bench/empty-app', '**/.expo'] },
+  ...expoConfig,
+  {
+    rules: {
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+      'react/display-name': 'off',
+      // A table and the type of its values share a name.
+      '@typescript-eslint/no-redeclare': 'off',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+  imports(['src/**/*.{ts,tsx}']),
+  imports(['src/core/**/*.{ts,tsx}'], {
+    regex: from(`components|navigation|${features}`),
+    allowTypeImports: true,
+    message: 'core knows only types of what is built on it.',
+  }),
+  imports(['src/components/**/*.{ts,tsx}'], {
+    regex: from(`navigation|${features}`),
+    allowTypeImports: true,
+    message: 'The kit knows only types of the features.',
+  }),
+  imports(
+    [`src/{${features.replaceAll('|', ',')}}/**/*.{ts,tsx}`],
+    { regex: from('navigation'), message: 'Screens open routes by name.' },
+    {
+      regex: from(`(${features})`).replace('/$', '') + '.*Screen$',
+      message: 'Open the route instead.',
+    },
+  ),
+  {
+    files: [
+      'src/platform/**/*.{ts,tsx}',
+      'src/components/Text.tsx',
+      'src/components/TextInput.tsx',
+    ],
+    rules: { '@typescript-eslint/no-restricted-imports': 'off' },
+  },
+  {
+    files: ['server/**/*.ts', 'scripts/**', 'bench/**', 'e2e/**', '*.js'],
+    rules: { 'no-console': 'off' },
+  },
+  // A fixture that needs no other still has to say so.
+  { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
+  // The pictures are made with packages of their own.
+  { files: ['scripts/pictures/**'], rules: { 'import/no-unresolved': 'off' } },
+];

@@ -1,0 +1,16 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+// With hot reload, too, the app and the server it talks to lie behind one address.
+config.server.enhanceMiddleware = (metro) => {
+  const { createStandIn } = require('tsx/cjs/api').require('./server/standIn.ts', __filename);
+  const { app } = createStandIn();
+  app.use(metro);
+  return app;
+};
+
+module.exports = config;

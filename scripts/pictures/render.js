@@ -1,0 +1,55 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import * as brands from './brands.js';
+import * as categories from './categories.js';
+import * as controls from './controls.js';
+import * as flags from './flags.js';
+import * as grounds from './grounds.js';
+import * as illustrations from './illustrations.js';
+import * as logos from './logos.js';
+import * as onboarding from './onboarding.js';
+import * as sections from './sections.js';
+
+const modules = [
+  logos,
+  onboarding,
+  flags,
+  categories,
+  sections,
+  controls,
+  brands,
+  grounds,
+  illustrations,
+];
+const wanted = process.argv[2] ?? '';
+const pictures = modules
+  .flatMap((module) => module.pictures)
+  .filter(({ file }) => file.includes(wanted));
+
+const assets = new URL('../../src/assets/', import.meta.url);
+const font = createRequire(import.meta.url).resolve(
+  '@expo-google-fonts/alexandria/700Bold/Alexandria_700Bold.ttf',
+);
+
+for (const { file, svg, width, colors = 256, dither = 0.6, opaque = false } of pictures) {
+  // Drawn at twice the size and reduced: the artwork's soft edges come out ragged otherwise.
+  const drawn = new Resvg(svg, {
+    fitTo: { mode: 'width', value: width * 2 },
+    font: { fontFiles: [font], loadSystemFonts: false, defaultFontFamily: 'Alexandria' },
+  }).render();
+  const picture = sharp(drawn.asPng()).resize(width);
+  if (opaque) picture.flatten().removeAlpha();
+
+  const target = fileURLToPath(new URL(file, assets));
+  await mkdir(dirname(target), { recursive: true });
+  await writeFile(
+    target,
+    await picture.png({ palette: true, colors, dither, effort: 10 }).toBuffer(),
+  );
+}
+
+console.log(`${pictures.length} pictures drawn`);

@@ -1,0 +1,35 @@
+import { Router, type NextFunction, type Request, type Response } from 'express';
+
+import type { UserRecord } from '../src/auth/records';
+import { answer, refuse } from './answer';
+
+declare module 'express-serve-static-core' {
+  interface Request {
+    customer: UserRecord;
+  }
+}
+
+/** Lets only signed-in customers on. */
+export function signedIn(request: Request, response: Response, next: NextFunction) {
+  const token = request.get('Authorization')?.replace(/^Bearer /, '') ?? '';
+  const customer = request.world.sessions.get(token);
+  if (!customer) {
+    return refuse(response, 401, { en: 'Please login first', ar: 'من فضلك سجل الدخول اولا' });
+  }
+  request.customer = customer;
+  next();
+}
+
+export const account = Router();
+
+account.get('/user/profile', signedIn, (request, response) => answer(response, request.customer));
+
+account.post('/user/update_token', signedIn, (request, response) => {
+  request.world.deviceTokens.set(request.customer.id, request.body.device_token);
+  answer(response, null);
+});
+
+account.post('/user/notifications/clicks', signedIn, (request, response) => {
+  request.world.clickedNotifications.push(request.body.notification_id);
+  answer(response, null);
+});

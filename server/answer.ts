@@ -1,0 +1,29 @@
+import type { Request, Response } from 'express';
+
+/** A text in both languages; a request gets it in its own. */
+export interface Bilingual {
+  en: string;
+  ar: string;
+}
+
+const isBilingual = (value: object): value is Bilingual => 'en' in value && 'ar' in value;
+
+function inLanguage(value: unknown, language: 'en' | 'ar'): unknown {
+  if (Array.isArray(value)) return value.map((entry) => inLanguage(entry, language));
+  if (typeof value !== 'object' || value === null) return value;
+  if (isBilingual(value)) return value[language];
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, inLanguage(field, language)]),
+  );
+}
+
+export const languageOf = (request: Request) => (request.get('lang') === 'ar' ? 'ar' : 'en');
+
+export function answer(response: Response, data: unknown, msg = '') {
+  response.json({ status: 200, data: inLanguage(data, languageOf(response.req)), msg });
+}
+
+/** Refuses with an HTTP status and says why in the customer's language. */
+export function refuse(response: Response, status: number, msg: Bilingual) {
+  response.status(status).json({ status, data: null, msg: msg[languageOf(response.req)] });
+}

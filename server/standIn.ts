@@ -1,0 +1,164 @@
+import type { AddressInfo } from 'node:net';
+import { createServer } from 'node:http';
+import { setTimeout as after } from 'node:timers/promises';
+
+import express, { type NextFunction, type Request, type Response } from 'express';
+import multer from 'multer';
+
+import { account } from './account';
+import { location } from './location';
+import { start } from './start';
+import { createWorld, type World } from './world';
+
+/** What a test wants to happen to a request in place of, or before, its usual answer. */
+export interface Behaviour {
+  /** Answers this many milliseconds later, so that later requests overtake it. */
+  wait?: number;
+  /** Breaks the connection off without an answer. */
+  cutOff?: boolean;
+  /** Refuses in the body of an answer with HTTP status 200. */
+  refuse?: string;
+  /** The HTTP status of the answer. */
+  status?: number;
+  /** The whole body, nonsense too. */
+  body?: unknown;
+}
+
+/** A request as the server got it. */
+export interface Received {
+  /** The server that was asked, such as "meat/uae". */
+  server: string;
+  method: string;
+  path: string;
+  headers: Request['headers'];
+  /** The content type without its parameters. */
+  encoding?: string;
+  fields: Record<string, unknown>;
+  /** Field names of uploaded files. */
+  files: string[];
+}
+
+declare module 'express-serve-static-core' {
+  interface Request {
+    world: World;
+    server: string;
+  }
+}
+
+const servers = [
+  'meat/uae',
+  'meat/oman',
+  'meat/saudi',
+  'meat/kuwait',
+  'market/uae',
+  'market/oman',
+  'market/saudi',
+];
+
+export interface StandInOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  /** A folder with the built app, shown at the same address. */
+  site?: string;
+  /** Handlers that come before everything else. */
+  before?: express.Handler[];
+}
+
+/** The same paths and records as the real servers, with sample data that lives as long as the process. */
+export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
+  const world = createWorld();
+  const requests: Received[] = [];
+  const behaviours = new Map<string, { once: Behaviour[]; always?: Behaviour }>();
+
+  const behaviourFor = (path: string) => {
+    const planned = behaviours.get(path);
+    return planned?.once.shift() ?? planned?.always;
+  };
+
+  async function behave(request: Request, response: Response, next: NextFunction) {
+    const path = request.url.slice(1);
+    requests.push({
+      server: request.server,
+      method: request.method,
+      path,
+      headers: request.headers,
+      encoding: request.headers['content-type']?.split(';')[0],
+      fields: { ...request.body },
+      files: ((request.files ?? []) as Express.Multer.File[]).map((file) => file.fieldname),
+    });
+    const { wait, cutOff, refuse, status, body } = behaviourFor(path.split('?')[0]!) ?? {};
+    if (wait) await after(wait);
+    if (cutOff) return void response.destroy();
+    if (refuse) return void response.json({ status: 422, data: null, msg: refuse });
+    if (status || body !== undefined) {
+      return void response
+        .status(status ?? 200)
+        .send(body ?? { status, data: null, msg: `HTTP status ${status}` });
+    }
+    next();
+  }
+
+  const api = express.Router();
+  api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
+  api.use(behave, start, account, location);
+  api.use((request, response) => {
+    response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
+  });
+
+  const app = express();
+  app.use(allowOtherSites);
+  for (const server of servers) {
+    const enter = (request: Request, _response: Response, next: NextFunction) => {
+      request.world = world;
+      request.server = server;
+      next();
+    };
+    app.use(`/${server}/api`, enter, api);
+  }
+  app.use('/pictures', express.static('server/pictures'), express.static('src/assets/PNG'));
+  if (site) app.use(express.static(site));
+
+  return {
+    app,
+    world,
+    requests,
+    /** Plans for the next requests to a path, one each. */
+    next: (path: string, ...planned: Behaviour[]) => {
+      const { once = [], always } = behaviours.get(path) ?? {};
+      behaviours.set(path, { once: [...once, ...planned], always });
+    },
+    /** Plans for every request to a path; nothing gives it back its usual answer. */
+    always: (path: string, planned?: Behaviour) => {
+      behaviours.set(path, { once: [], always: planned });
+    },
+  };
+}
+
+export type StandIn = Awaited<ReturnType<typeof startStandIn>>;
+
+export async function startStandIn({ port = 0, site }: StandInOptions = {}) {
+  const standIn = createStandIn({ site });
+  const server = createServer(standIn.app);
+  await new Promise<void>((started, failed) => {
+    server.once('error', failed).listen(port, started);
+  });
+  return {
+    ...standIn,
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise((closed) => {
+        server.close(closed);
+        server.closeAllConnections();
+      }),
+  };
+}
+
+/** The browser build may be served from another address than its servers. */
+function allowOtherSites(request: Request, response: Response, next: NextFunction) {
+  response.set({
+    'Access-Control-Allow-Origin': '*',
+    'Access-Control-Allow-Headers': request.get('Access-Control-Request-Headers') ?? '*',
+  });
+  if (request.method === 'OPTIONS') response.sendStatus(204);
+  else next();
+}

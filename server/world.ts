@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto';
+
+import type { UserRecord } from '../src/auth/records';
+
+/** Everything that changes while the server runs. */
+export function createWorld() {
+  const customer: UserRecord = {
+    id: 1,
+    first_name: 'Salem',
+    last_name: 'Al Marri',
+    email: 'salem@example.com',
+    mobile: '501234567',
+    country_code: '971',
+    country_symbol: 'AE',
+    image: '',
+    is_verified: 1,
+    is_vip: 0,
+    balance: 250,
+    points: 120,
+  };
+
+  return {
+    customers: [customer],
+    /** Customers by the bearer token of their session. */
+    sessions: new Map<string, UserRecord>(),
+    /** Device tokens of the push service by customer id. */
+    deviceTokens: new Map<number, string>(),
+    /** Ids of the notifications that were tapped. */
+    clickedNotifications: [] as string[],
+    signIn(user: UserRecord) {
+      const token = randomUUID();
+      this.sessions.set(token, user);
+      return token;
+    },
+  };
+}
+
+export type World = ReturnType<typeof createWorld>;

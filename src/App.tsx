@@ -1,0 +1,40 @@
+import { StatusBar } from 'expo-status-bar';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import { ToastHost } from './components/ToastHost';
+import { ApiClient } from './core/ApiClient';
+import { signOut } from './core/signOut';
+import { persistor, store } from './core/store/appStore';
+import { ApplicationContainer } from './navigation/ApplicationContainer';
+import { useFontsReady } from './platform/fonts';
+import { RootView } from './platform/RootView';
+import { NotificationInitialize } from './start/NotificationInitialize';
+import { UpdatePrompt } from './start/UpdatePrompt';
+
+ApiClient.onUnauthorized(signOut);
+
+/** Only the white page shows until the store is restored and texts can be drawn. */
+export function App() {
+  const fontsReady = useFontsReady();
+
+  return (
+    <RootView>
+      <Provider store={store}>
+        <PersistGate persistor={persistor}>
+          {fontsReady && (
+            <SafeAreaProvider>
+              <StatusBar style="dark" />
+              <NotificationInitialize>
+                <ApplicationContainer />
+              </NotificationInitialize>
+              <UpdatePrompt />
+              <ToastHost />
+            </SafeAreaProvider>
+          )}
+        </PersistGate>
+      </Provider>
+    </RootView>
+  );
+}

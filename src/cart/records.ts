@@ -1,0 +1,30 @@
+export interface CartItem {
+  product?: { id: number; in_favourite?: boolean | number };
+}
+
+/** The cart of one shop or restaurant. */
+export interface Cart {
+  id: number;
+  details?: CartItem[];
+}
+
+export interface ShippingMethod {
+  id: number;
+  name: string;
+  price: number | string;
+}
+
+export interface DeliverySlot {
+  from: string;
+  to: string;
+  available?: boolean | number;
+}
+
+/** What the customer chose for the delivery of one cart: a date or a day, never both. */
+export interface CartDelivery {
+  shippingMethod?: ShippingMethod;
+  selectedDate?: string;
+  selectedDay?: number | string;
+  selectedSlaughterDay?: number | string;
+  selectedTime?: DeliverySlot;
+}

@@ -1,0 +1,5 @@
+/** A top-level category of the catalogue. */
+export interface Department {
+  id: number;
+  name?: string;
+}

@@ -1,0 +1,84 @@
+import { startStandIn, type StandIn } from '../../server/standIn';
+import { ApiClient, otpToken } from './ApiClient';
+import { AppType } from './appType';
+import { buildSettings } from './buildSettings';
+
+jest.spyOn(console, 'warn').mockImplementation();
+
+let standIn: StandIn;
+const signOut = jest.fn();
+
+beforeAll(async () => {
+  standIn = await startStandIn();
+  buildSettings.meatServers.uae = `${standIn.url}/meat/uae/api/`;
+  ApiClient.onUnauthorized(signOut);
+});
+beforeEach(() => ApiClient.changeURL(undefined));
+afterAll(() => standIn.close());
+
+test.each([
+  [0, undefined, 'meat/uae'],
+  [2, undefined, 'meat/saudi'],
+  [3, AppType.MINUTES, 'meat/kuwait'],
+  [10, AppType.KALVA, 'meat/uae'],
+  [1, AppType.MARKET, 'market/oman'],
+  [3, AppType.MARKET, 'market/uae'],
+  [1, AppType.Auction, 'meat/uae'],
+])('country %s and section %s lead to %s', (country, section, server) => {
+  ApiClient.changeURL(country, section);
+  expect(ApiClient.getURL()).toContain(`/${server}/api/`);
+});
+
+test('a body is JSON until a token is applied, then a form with bracket keys', async () => {
+  const fields = {
+    cart_id: [5, 6],
+    gift_sticker: { title: 'Eid' },
+    collection: [{ cart_id: 5 }],
+    note: '',
+    coupon: undefined,
+    card: null,
+    days: [],
+  };
+  const read = {
+    cart_id: ['5', '6'],
+    gift_sticker: { title: 'Eid' },
+    collection: [{ cart_id: '5' }],
+    note: '',
+  };
+  const sent = () => standIn.requests.at(-1)!;
+
+  await ApiClient.post('start-app', fields);
+  expect(sent().encoding).toBe('application/json');
+  expect(sent().fields).toMatchObject({ cart_id: [5, 6], gift_sticker: { title: 'Eid' } });
+
+  ApiClient.setClientToken('secret');
+  await ApiClient.post('start-app', fields);
+  expect(sent().encoding).toBe('application/x-www-form-urlencoded');
+  expect(sent().fields).toEqual(read);
+  expect(sent().headers).toMatchObject({ authorization: 'Bearer secret', version: '8.0' });
+
+  await ApiClient.post('start-app', fields, { headers: { 'Content-Type': 'multipart/form-data' } });
+  expect(sent().encoding).toBe('multipart/form-data');
+  expect(sent().fields).toEqual(read);
+});
+
+test('a failure comes back as a value, and only a 401 signs out', async () => {
+  standIn.next('settings', { status: 422, body: { status: 422, msg: 'No' } });
+  const refused = await ApiClient.get('settings');
+  expect(refused).toEqual({
+    error: {
+      message: expect.any(String),
+      response: { status: 422, data: { status: 422, msg: 'No' } },
+    },
+  });
+  expect(signOut).not.toHaveBeenCalled();
+
+  standIn.next('settings', { status: 401 });
+  expect((await ApiClient.get('settings')).error?.response?.status).toBe(401);
+  expect(signOut).toHaveBeenCalledTimes(1);
+});
+
+test('the one-time-code token is the digest of number and suffix', () => {
+  buildSettings.oneTimeCodeSuffix = 'abcdefg';
+  expect(otpToken('501234567')).toBe('6b7e0fdd30a406ee0a6197fd471de515');
+});

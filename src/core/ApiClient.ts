@@ -1,0 +1,114 @@
+import axios, { type AxiosError } from 'axios';
+import { md5 } from 'js-md5';
+
+import { AppConstants } from './AppConstants';
+import { AppType } from './appType';
+import { buildSettings } from './buildSettings';
+
+/** The server's JSON body. */
+export interface ApiResponse<T = unknown> {
+  /** The outcome as the server states it; 200 is success. */
+  status?: number;
+  data: T;
+  msg?: string;
+  message?: string;
+  meta?: { current_page?: number | string; last_page?: number | string };
+}
+
+export interface ApiError {
+  message: string;
+  /** Absent when the server did not answer. */
+  response?: { status: number; data?: Partial<ApiResponse> };
+}
+
+/** A request never throws at its caller: a failure is a reply that holds only `error`. */
+export type Reply<T> =
+  | { status: number; data: ApiResponse<T>; error?: undefined }
+  | { status?: undefined; data?: undefined; error: ApiError };
+
+export type Fields = Record<string, unknown>;
+
+const http = axios.create({ timeout: 160000 });
+const headers = http.defaults.headers.common;
+
+let signOut = () => {};
+
+async function send<T>(
+  method: 'GET' | 'POST',
+  path: string,
+  fields?: Fields,
+  ownHeaders?: Record<string, string>,
+): Promise<Reply<T>> {
+  try {
+    const { status, data } = await http.request<ApiResponse<T>>({
+      method,
+      url: path,
+      data: fields,
+      headers: ownHeaders,
+    });
+    return { status, data };
+  } catch (error) {
+    const { message, response } = error as AxiosError<Partial<ApiResponse>>;
+    console.warn(`${method} ${path}: ${response?.status ?? 'no answer'}, ${message}`);
+    if (response?.status === 401) signOut();
+    return {
+      error: { message, response: response && { status: response.status, data: response.data } },
+    };
+  }
+}
+
+const setHeader = (name: string) => (value: string | number) => {
+  headers[name] = String(value);
+};
+const getHeader = (name: string) => () => headers[name] as string | undefined;
+const removeHeader = (name: string) => () => {
+  delete headers[name];
+};
+
+/** The one client of the app's own server, which follows the country and the section. */
+export const ApiClient = {
+  get: <T>(path: string) => send<T>('GET', path),
+  post: <T>(path: string, fields: Fields = {}, options?: { headers?: Record<string, string> }) =>
+    send<T>('POST', path, fields, options?.headers),
+
+  /** The market section is served from fewer countries; the sections still to come change nothing. */
+  changeURL(countryId: number | undefined, section: AppType = AppType.KALVA) {
+    const { meatServers, marketServers } = buildSettings;
+    if (section === AppType.KALVA || section === AppType.MINUTES) {
+      const byCountry = [undefined, meatServers.oman, meatServers.saudi, meatServers.kuwait];
+      http.defaults.baseURL = byCountry[countryId ?? 0] ?? meatServers.uae;
+    } else if (section === AppType.MARKET) {
+      const byCountry = [undefined, marketServers.oman, marketServers.saudi];
+      http.defaults.baseURL = byCountry[countryId ?? 0] ?? marketServers.uae;
+    }
+  },
+  getURL: () => http.defaults.baseURL,
+
+  setClientToken(token: string) {
+    headers['Authorization'] = `Bearer ${token}`;
+    headers['Version'] = AppConstants.APP_VERSION;
+    headers['App-Version'] = AppConstants.APP_VERSION;
+    headers['Content-Type'] = 'application/x-www-form-urlencoded';
+  },
+  getAuthorization: getHeader('Authorization'),
+  setAppLanguage: setHeader('lang'),
+  /** Proves to the server that a request about this phone number comes from the app. */
+  setOTPToken: (mobile: string) => setHeader('otp-token')(otpToken(mobile)),
+
+  setBranchId: setHeader('branch-id'),
+  getBranchId: getHeader('branch-id'),
+  removeBranchId: removeHeader('branch-id'),
+  setEmirateId: setHeader('emirate-id'),
+  getEmirateId: getHeader('emirate-id'),
+  removeEmirateId: removeHeader('emirate-id'),
+  setRegionId: setHeader('region-id'),
+  getRegionId: getHeader('region-id'),
+  removeRegionId: removeHeader('region-id'),
+
+  /** What an answer with status 401 starts, beside the failure that its caller gets. */
+  onUnauthorized(handler: () => void) {
+    signOut = handler;
+  },
+};
+
+export const otpToken = (mobile: string) => md5(mobile + buildSettings.oneTimeCodeSuffix);

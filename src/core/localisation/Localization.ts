@@ -1,0 +1,29 @@
+import { createInstance } from 'i18next';
+
+import { deviceLanguage } from '../../platform/deviceLanguage';
+import { allowRightToLeft, startedRightToLeft } from '../../platform/layoutDirection';
+import { ArabicStrings } from './ArabicStrings';
+import { EnglishStrings } from './EnglishStrings';
+
+export type Language = 'en' | 'ar';
+
+/** Whether the layout of this run is mirrored. */
+export const isRTL = startedRightToLeft;
+allowRightToLeft(isRTL);
+
+export const i18n = createInstance();
+
+i18n.init({
+  resources: { en: { translation: EnglishStrings }, ar: { translation: ArabicStrings } },
+  lng: deviceLanguage,
+  fallbackLng: 'en',
+  initAsync: false,
+  // Keys are sentences: their full stops and colons are part of them.
+  keySeparator: false,
+  nsSeparator: false,
+  interpolation: { escapeValue: false },
+});
+
+/** The text of a key in the current language, else in English, else the key itself. */
+export const strings = (key: string, params?: Record<string, string | number>): string =>
+  i18n.t(key, params);

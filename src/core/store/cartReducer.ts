@@ -1,0 +1,100 @@
+import type { Cart, CartDelivery, DeliverySlot, ShippingMethod } from '../../cart/records';
+import type {
+  DeliveryPoint,
+  DriverTipOption,
+  InstalmentOption,
+  SavedCard,
+} from '../../checkout/records';
+import type { Address } from '../../location/records';
+import { DeliveryAddressType } from './DeliveryAddressType';
+import { sliceReducer } from './sliceReducer';
+
+/** The customer's carts and the choices being made for their checkout. */
+export interface CartState {
+  data: Cart[];
+  /** By cart id. */
+  cartDelivery: Record<number, CartDelivery>;
+  paymentMethod?: number;
+  selectedAddress?: Address | DeliveryPoint;
+  usePoints: boolean;
+  useWallet: boolean;
+  driverTip?: DriverTipOption;
+  /** Asks the cart screen to load the carts again. */
+  reRender: boolean;
+  creditCard?: SavedCard;
+  deliveryAddressType: DeliveryAddressType;
+  installmentOption?: InstalmentOption;
+}
+
+export interface CartPayloads {
+  CLEAR_DATA: object;
+  CART_DATA: { data: Cart[] };
+  CART_INIT: { data: Record<number, CartDelivery> };
+  SET_DATE: { cartId: number; data: string };
+  SET_DAY: { cartId: number; data: number | string };
+  SET_SLAUGHTER_DAY: { cartId: number; data: number | string };
+  SET_TIME: { cartId: number; data?: DeliverySlot };
+  SET_SHIPPING: { cartId: number; data: ShippingMethod };
+  SET_PAYMENT_METHOD: { data: number };
+  SET_ADDRESS: { data: Address | DeliveryPoint };
+  USE_POINTS: { status: boolean };
+  USE_WALLET: { status: boolean };
+  /** Misspelt in the action table as well. */
+  SE_DRIVER_TIP: { data: DriverTipOption };
+  CART_RERENDER: { status: boolean };
+  SET_PAYMENT_CARD: { data: SavedCard };
+  SET_DELIVERY_ADDRESS_TYPE: { data: DeliveryAddressType };
+  SET_INSTALMENT_OPTION: { data: InstalmentOption };
+  PRODUCT_FAVORITE: { id: number; status: boolean };
+}
+
+const defaults: CartState = {
+  data: [],
+  cartDelivery: {},
+  usePoints: false,
+  useWallet: false,
+  reRender: false,
+  deliveryAddressType: DeliveryAddressType.UserAddress,
+};
+
+const noChoices = {
+  cartDelivery: {},
+  paymentMethod: undefined,
+  selectedAddress: undefined,
+  driverTip: undefined,
+  creditCard: undefined,
+  usePoints: false,
+  useWallet: false,
+};
+
+function chooseFor(cart: CartState, cartId: number, choice: CartDelivery) {
+  cart.cartDelivery[cartId] = { ...cart.cartDelivery[cartId], ...choice };
+}
+
+export const cartReducer = sliceReducer<CartState, CartPayloads>(defaults, {
+  CLEAR_DATA: (cart) => void Object.assign(cart, noChoices),
+  CART_DATA: (cart, { data }) => void (cart.data = data),
+  CART_INIT: (cart, { data }) => void (cart.cartDelivery = data),
+  SET_DATE: (cart, { cartId, data }) =>
+    chooseFor(cart, cartId, { selectedDate: data, selectedDay: undefined }),
+  SET_DAY: (cart, { cartId, data }) =>
+    chooseFor(cart, cartId, { selectedDay: data, selectedDate: undefined }),
+  SET_SLAUGHTER_DAY: (cart, { cartId, data }) =>
+    chooseFor(cart, cartId, { selectedSlaughterDay: data }),
+  SET_TIME: (cart, { cartId, data }) => chooseFor(cart, cartId, { selectedTime: data }),
+  SET_SHIPPING: (cart, { cartId, data }) => chooseFor(cart, cartId, { shippingMethod: data }),
+  SET_PAYMENT_METHOD: (cart, { data }) => void (cart.paymentMethod = data),
+  SET_ADDRESS: (cart, { data }) => void (cart.selectedAddress = data),
+  USE_POINTS: (cart, { status }) => void (cart.usePoints = status),
+  USE_WALLET: (cart, { status }) => void (cart.useWallet = status),
+  SE_DRIVER_TIP: (cart, { data }) => void (cart.driverTip = data),
+  CART_RERENDER: (cart, { status }) => void (cart.reRender = status),
+  SET_PAYMENT_CARD: (cart, { data }) => void (cart.creditCard = data),
+  SET_DELIVERY_ADDRESS_TYPE: (cart, { data }) => void (cart.deliveryAddressType = data),
+  SET_INSTALMENT_OPTION: (cart, { data }) => void (cart.installmentOption = data),
+  PRODUCT_FAVORITE: (cart, { id, status }) => {
+    for (const { product } of cart.data.flatMap(({ details }) => details ?? [])) {
+      if (product?.id === id) product.in_favourite = status;
+    }
+  },
+});

@@ -1,0 +1,53 @@
+import { sliceReducer } from './sliceReducer';
+
+/** The gift card being written for an order. */
+export interface GiftCardState {
+  recipientName: string;
+  messageSubject: string;
+  message: string;
+  yourName: string;
+  /** A video link. */
+  video: string;
+  /** Whether the card shows the sender's profile picture. */
+  enableProfileImg: boolean;
+  addImageToCard: boolean;
+  images: unknown[];
+}
+
+export interface GiftCardPayloads {
+  /** Fields that `data` lacks stay as they are. */
+  RESTORE_GIFT_CARD_DATA: { data: Partial<GiftCardState> };
+  CLEAR_GIFT_CARD_DATA: object;
+  UPDATE_RECEIPIENT_NAME: { data: string };
+  UPDATE_MESSAGE_SUBJECT: { data: string };
+  UPDATE_MESSAGE: { data: string };
+  UPDATE_YOUR_NAME: { data: string };
+  UPDATE_VIDEO: { data: string };
+  UPDATE_IMAGES: { data: unknown[] };
+  ENABLE_PROFILE_IMG: { data: boolean };
+  ADD_IMAGE_TO_CARD: { data: boolean };
+}
+
+const defaults: GiftCardState = {
+  recipientName: '',
+  messageSubject: '',
+  message: '',
+  yourName: '',
+  video: '',
+  enableProfileImg: true,
+  addImageToCard: false,
+  images: [],
+};
+
+export const giftCardReducer = sliceReducer<GiftCardState, GiftCardPayloads>(defaults, {
+  RESTORE_GIFT_CARD_DATA: (card, { data }) => void Object.assign(card, data),
+  CLEAR_GIFT_CARD_DATA: (card) => void Object.assign(card, defaults),
+  UPDATE_RECEIPIENT_NAME: (card, { data }) => void (card.recipientName = data),
+  UPDATE_MESSAGE_SUBJECT: (card, { data }) => void (card.messageSubject = data),
+  UPDATE_MESSAGE: (card, { data }) => void (card.message = data),
+  UPDATE_YOUR_NAME: (card, { data }) => void (card.yourName = data),
+  UPDATE_VIDEO: (card, { data }) => void (card.video = data),
+  UPDATE_IMAGES: (card, { data }) => void (card.images = data),
+  ENABLE_PROFILE_IMG: (card, { data }) => void (card.enableProfileImg = data),
+  ADD_IMAGE_TO_CARD: (card, { data }) => void (card.addImageToCard = data),
+});

@@ -1,0 +1,110 @@
+import type { StoredSession } from '../../auth/records';
+import type { Department } from '../../catalogue/records';
+import type { Region } from '../../location/records';
+import { AppType } from '../appType';
+import type { Language } from '../localisation/Localization';
+import type { PushMessage } from '../PushMessage';
+import { sliceReducer } from './sliceReducer';
+
+export type CountType = 'cart' | 'chat' | 'notificaions';
+type Counts = Partial<Record<CountType, number>>;
+
+export interface SessionState {
+  /** Empty when nobody is signed in. */
+  user: Partial<StoredSession>;
+  language: Language;
+  appType: AppType;
+  counts: Counts;
+  /** A coupon picked in a list, waiting for the promo-code field. */
+  selectedCouponCode: string;
+  /** The department whose tab the cart is to open on. */
+  cartDepartment?: Department;
+  /** The next start goes straight to sign-in. */
+  directLogin: boolean;
+  selectedShopAreas: Region[];
+  /** Sign-in was opened from inside the app and goes back there. */
+  AuthShouldBack: boolean;
+  pushNotificationEnabled: boolean;
+  /** The item chosen in the menu sheet, waiting for the home stack to open it. */
+  selectedMenuItem?: number;
+  clearAdData: boolean;
+  videoPath?: string;
+  /** The position placed on the map for the address being entered. */
+  selectedRegion: { lat?: number; lng?: number };
+  loadPayments: boolean;
+  popupBannerStatus: boolean;
+  popupBannerStatusDarvo: boolean;
+  selectedMenu: number;
+  menuOpened: boolean;
+}
+
+export interface SessionPayloads {
+  UPDATE_USER: { data: Partial<StoredSession> };
+  SET_LANGUAGE: { data: Language };
+  CHANGE_APP_TYPE: { data: AppType };
+  SET_APPLICATIONCOUNTERS: { data: Counts };
+  SET_SELECTED_COUPON: { data: string };
+  UPDATE_NOTIFICATIONS_COUNT: { countType: CountType; count: number };
+  INCREASE_CART_COUNT: { count: number };
+  UPDATE_POPUP_BANNER: { status: boolean };
+  UPDATE_POPUP_BANNER_DARVO: { status: boolean };
+  UPDATE_CART_DEPARTMENT: { data?: Department };
+  DIRECT_LOGIN: { status: boolean };
+  UPDATE_SELECTED_SHOP_AREAS: { data: Region[] };
+  UPDATE_AUTH_NAVIGATION: { status: boolean };
+  /** Changes no slice: the message itself is kept on the device. */
+  PUSH_NOTIFICATION_DATA: { data?: PushMessage };
+  UPDATE_PN_STATUS: { status: boolean };
+  UPDATE_SELECTED_MENU_ITEM: { item?: number };
+  CLEAR_CREATE_AD: { status: boolean };
+  UPDATE_VIDEO_LINK: { path?: string };
+  UPDATE_SELECTED_MENU: { selectedMenu: number };
+  UPDATE_MENU_OPENED: object;
+  UPDATE_REGION: { data: { lat?: number; lng?: number } };
+  LOAD_PAYMENTS: { data: boolean };
+}
+
+const defaults: SessionState = {
+  user: {},
+  language: 'en',
+  appType: AppType.KALVA,
+  counts: {},
+  selectedCouponCode: '',
+  directLogin: false,
+  selectedShopAreas: [],
+  AuthShouldBack: false,
+  pushNotificationEnabled: false,
+  clearAdData: false,
+  selectedRegion: {},
+  loadPayments: false,
+  popupBannerStatus: false,
+  popupBannerStatusDarvo: false,
+  selectedMenu: 10,
+  menuOpened: false,
+};
+
+export const sessionReducer = sliceReducer<SessionState, SessionPayloads>(defaults, {
+  UPDATE_USER: (session, { data }) => void (session.user = data),
+  SET_LANGUAGE: (session, { data }) => void (session.language = data),
+  CHANGE_APP_TYPE: (session, { data }) => void (session.appType = data),
+  SET_APPLICATIONCOUNTERS: (session, { data }) => void (session.counts = data),
+  SET_SELECTED_COUPON: (session, { data }) => void (session.selectedCouponCode = data),
+  UPDATE_NOTIFICATIONS_COUNT: ({ counts }, { countType, count }) =>
+    void (counts[countType] = count),
+  INCREASE_CART_COUNT: ({ counts }, { count }) => void (counts.cart = (counts.cart ?? 0) + count),
+  UPDATE_POPUP_BANNER: (session, { status }) => void (session.popupBannerStatus = status),
+  UPDATE_POPUP_BANNER_DARVO: (session, { status }) =>
+    void (session.popupBannerStatusDarvo = status),
+  UPDATE_CART_DEPARTMENT: (session, { data }) => void (session.cartDepartment = data),
+  DIRECT_LOGIN: (session, { status }) => void (session.directLogin = status),
+  UPDATE_SELECTED_SHOP_AREAS: (session, { data }) => void (session.selectedShopAreas = data),
+  UPDATE_AUTH_NAVIGATION: (session, { status }) => void (session.AuthShouldBack = status),
+  UPDATE_PN_STATUS: (session, { status }) => void (session.pushNotificationEnabled = status),
+  UPDATE_SELECTED_MENU_ITEM: (session, { item }) => void (session.selectedMenuItem = item),
+  CLEAR_CREATE_AD: (session, { status }) => void (session.clearAdData = status),
+  UPDATE_VIDEO_LINK: (session, { path }) => void (session.videoPath = path),
+  UPDATE_SELECTED_MENU: (session, { selectedMenu }) => void (session.selectedMenu = selectedMenu),
+  UPDATE_MENU_OPENED: (session) => void (session.menuOpened = !session.menuOpened),
+  UPDATE_REGION: (session, { data }) => void (session.selectedRegion = data),
+  LOAD_PAYMENTS: (session, { data }) => void (session.loadPayments = data),
+});

@@ -1,0 +1,3 @@
+import { brand } from 'expo-device';
+
+export const deviceBrand = brand ?? '';

@@ -1,0 +1,1 @@
+export const deviceLanguage: string | undefined = navigator.language.split('-')[0];

@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Logo } from '../components/Logo';
+import { Text } from '../components/Text';
+import { ApiClient } from '../core/ApiClient';
+import { changeLanguage } from '../core/localisation/language';
+import { i18n, type Language } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { defultStyles, myColors } from '../core/theme/Theme';
+import { UAE } from '../core/UAE';
+import { chooseCountry } from '../location/chooseCountry';
+import { getCountries } from '../location/locationRequests';
+import type { Country } from '../location/records';
+import { ButtonRegular } from './ButtonRegular';
+
+/** A first start asks for the language, then for the country, and restarts the app in both. */
+export function AppIntro() {
+  const [step, setStep] = useState<'language' | 'country'>('language');
+  const [language, setLanguage] = useState<Language>(i18n.language === 'ar' ? 'ar' : 'en');
+  const [countries, setCountries] = useState<Country[]>([]);
+  const [country, setCountry] = useState(UAE);
+
+  useEffect(() => {
+    ApiClient.get('intro');
+    getCountries(({ data }) => setCountries([UAE, ...data]));
+  }, []);
+
+  const choose = (chosen: Country) => {
+    setCountry(chosen);
+    chooseCountry(chosen, { emptyLocation: true });
+  };
+
+  return (
+    <SafeAreaView style={defultStyles.container}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Logo />
+        {step === 'language' ? (
+          <>
+            <Text style={styles.heading}>Choose Language</Text>
+            <LanguageButton
+              title="English"
+              selected={language === 'en'}
+              onPress={() => setLanguage('en')}
+            />
+            <LanguageButton
+              title="عربي"
+              selected={language === 'ar'}
+              onPress={() => setLanguage('ar')}
+            />
+          </>
+        ) : (
+          <>
+            <Text style={styles.heading}>Choose Country</Text>
+            {countries.map((entry) => (
+              <CountryRow
+                key={entry.id}
+                title={(language === 'ar' ? entry.name : entry.name_en) ?? entry.name}
+                flag={entry.flag}
+                selected={entry.id === country.id}
+                onPress={() => choose(entry)}
+              />
+            ))}
+          </>
+        )}
+      </ScrollView>
+      <ButtonRegular
+        title={language === 'ar' ? 'متابعه' : 'Continue'}
+        onPress={() => (step === 'language' ? setStep('country') : changeLanguage(language))}
+      />
+    </SafeAreaView>
+  );
+}
+
+interface ChoiceProps {
+  title: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+const LanguageButton = (choice: ChoiceProps) => (
+  <ButtonRegular {...choice} bgColor="#FFFFFF" textClr="#000000" />
+);
+
+function CountryRow({ title, flag, selected, onPress }: ChoiceProps & { flag?: string }) {
+  return (
+    <Pressable
+      role="button"
+      aria-selected={selected}
+      onPress={onPress}
+      style={[styles.country, selected && styles.chosenCountry]}
+    >
+      <Image source={{ uri: flag }} style={styles.flag} accessible={false} />
+      <Text style={styles.countryName}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 8, paddingBottom: 16 },
+  heading: {
+    marginBottom: 24,
+    fontFamily: myfonts.Medium,
+    fontSize: 20,
+    textAlign: 'center',
+    color: '#000000',
+  },
+  country: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    marginHorizontal: 8,
+    marginBottom: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+  },
+  chosenCountry: { borderColor: myColors.primary },
+  flag: { width: 36, height: 24, borderRadius: 3 },
+  countryName: { flexShrink: 1, fontFamily: myfonts.Regular, fontSize: 16, color: '#000000' },
+});
