@@ -10,7 +10,6 @@ export default (): ExpoConfig => ({
   version: '8.0.0',
   orientation: 'portrait',
   icon: './src/assets/app/icon.png',
-  userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   android: {
@@ -25,6 +24,7 @@ export default (): ExpoConfig => ({
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './native/google-services.sample.json',
   },
   ios: {
+    userInterfaceStyle: 'light',
     bundleIdentifier: appId,
     googleServicesFile:
       process.env.GOOGLE_SERVICES_PLIST ?? './native/GoogleService-Info.sample.plist',
@@ -36,6 +36,7 @@ export default (): ExpoConfig => ({
   },
   plugins: [
     ['./native/withRegisteredName', name],
+    ['./native/withMessageIcon', './src/assets/app/notification-icon.png'],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [
       'expo-splash-screen',

@@ -1,6 +1,6 @@
 const expoConfig = require('eslint-config-expo/flat');
 
-/** Folders of src/, each of which may use only those that stand below it here. */
+/** The features, each a folder of src/. */
 const features =
   'start|location|auth|home|catalogue|product|cart|checkout|orders|account|market|edition';
 
@@ -64,7 +64,7 @@ module.exports = [
     [`src/{${features.replaceAll('|', ',')}}/**/*.{ts,tsx}`],
     { regex: from('navigation'), message: 'Screens open routes by name.' },
     {
-      regex: from(`(${features})`).replace('/$', '') + '.*Screen$',
+      regex: `${from(features)}.*Screen$`,
       message: 'Open the route instead.',
     },
   ),

@@ -5,6 +5,12 @@ const config = getDefaultConfig(__dirname);
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// The settings are written into the code, so code bundled with other settings can't be used again.
+config.cacheVersion = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .sort()
+  .join();
+
 // With hot reload, too, the app and the server it talks to lie behind one address.
 config.server.enhanceMiddleware = (metro) => {
   const { createStandIn } = require('tsx/cjs/api').require('./server/standIn.ts', __filename);

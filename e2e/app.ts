@@ -23,7 +23,7 @@ export const test = base.extend<Fixtures>({
   openApp: async ({ page, standIn }, provide) => {
     await provide(async (stored = {}) => {
       // A page of the same address, where the app does not start yet.
-      await page.goto(`${standIn.url}/favicon.ico`);
+      await page.goto(`${standIn.url}/metadata.json`);
       await page.evaluate((values) => {
         for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
       }, stored);

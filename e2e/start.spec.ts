@@ -140,3 +140,13 @@ test('a demanded update stands in front of everything and can’t be left', asyn
   await expect(prompt).toBeVisible();
   await expect(page.getByText('welcome back Salem')).not.toBeAttached();
 });
+
+test('a connection that fails once delays the slides only', async ({ page, openApp }) => {
+  let attempts = 0;
+  await page.route(/laterScreens.*\.js/, (route) =>
+    attempts++ ? route.continue() : route.abort(),
+  );
+  await openApp({ [StorageKeys.SelectedLanguage]: 'en' });
+  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
+  expect(attempts).toBe(2);
+});

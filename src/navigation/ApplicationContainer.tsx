@@ -1,19 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { AppNameConfig } from '../core/AppConstants';
 import { isRTL } from '../core/localisation/Localization';
-import { later } from './later';
+import { later, loadLater } from './later';
 import { MainStackNavigation } from './MainStackNavigation';
 
 const GlobalHosts = later('GlobalHosts');
 
 export function ApplicationContainer() {
-  const [firstScreenShown, setFirstScreenShown] = useState(false);
-
   useEffect(() => {
-    // Behind the next frame, so that the first screen is drawn before the rest is loaded.
-    requestAnimationFrame(() => setTimeout(setFirstScreenShown, 0, true));
+    // Behind the next frame, which draws the first screen.
+    requestAnimationFrame(() => setTimeout(loadLater));
   }, []);
 
   return (
@@ -24,7 +22,7 @@ export function ApplicationContainer() {
       >
         <MainStackNavigation />
       </NavigationContainer>
-      <Suspense>{firstScreenShown && <GlobalHosts />}</Suspense>
+      <GlobalHosts />
     </>
   );
 }

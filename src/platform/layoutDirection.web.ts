@@ -8,6 +8,7 @@ export const startedRightToLeft = localStorage.getItem(key) === 'rtl';
 Object.assign(I18nManager, { isRTL: startedRightToLeft });
 // Dialogs hang outside the app's own root, where only the page's direction reaches them.
 document.documentElement.dir = startedRightToLeft ? 'rtl' : 'ltr';
+document.documentElement.lang = startedRightToLeft ? 'ar' : 'en';
 
 export const forceRightToLeft = (on: boolean) => localStorage.setItem(key, on ? 'rtl' : 'ltr');
 

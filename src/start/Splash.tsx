@@ -1,17 +1,19 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
-import { startUp } from './startUp';
+import { startUp, type FirstRoute } from './startUp';
 
 /** The first route. It gives way to the next one for good, so that no way back leads here. */
 export function Splash({ navigation }: ScreenProps<'Splash'>) {
+  const open = useEffectEvent((route: FirstRoute) => navigation.replace(route));
+
   useEffect(() => {
-    startUp((route) => navigation.replace(route));
-  }, [navigation]);
+    startUp((route) => open(route));
+  }, []);
 
   return (
     <View style={styles.page}>

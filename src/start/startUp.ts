@@ -24,7 +24,7 @@ import { deviceBrand } from '../platform/device';
 import { pushMessages } from '../platform/pushMessages';
 import { reportClick, startApp } from './startRequests';
 
-type FirstRoute = 'AppIntro' | 'OnBoard' | 'Login' | 'DrawerNavigation';
+export type FirstRoute = 'AppIntro' | 'OnBoard' | 'Login' | 'DrawerNavigation';
 
 /** The server no longer serves this version. Outlives Splash, which may have led on by then. */
 export const updateDemanded = heldValue(false);
@@ -95,7 +95,10 @@ function checkVersion(goOn: () => void) {
   return startApp(
     fields,
     ({ data }) => {
-      if (data.should_update) return void updateDemanded.set(true);
+      if (data.should_update) {
+        updateDemanded.set(true);
+        return;
+      }
       if (data.rate_order) writeText(StorageKeys.RateOrderId, String(data.rate_order));
       if (data.is_ban) writeText(StorageKeys.IsBan, String(data.is_ban));
       else removeStored(StorageKeys.IsBan);

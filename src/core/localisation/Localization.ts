@@ -2,6 +2,8 @@ import { createInstance } from 'i18next';
 
 import { deviceLanguage } from '../../platform/deviceLanguage';
 import { allowRightToLeft, startedRightToLeft } from '../../platform/layoutDirection';
+import { readText } from '../deviceStorage';
+import { StorageKeys } from '../StorageKeys';
 import { ArabicStrings } from './ArabicStrings';
 import { EnglishStrings } from './EnglishStrings';
 
@@ -11,11 +13,12 @@ export type Language = 'en' | 'ar';
 export const isRTL = startedRightToLeft;
 allowRightToLeft(isRTL);
 
+/** Its language is that of the whole run: the chosen one, and before a choice the phone's. */
 export const i18n = createInstance();
 
 i18n.init({
   resources: { en: { translation: EnglishStrings }, ar: { translation: ArabicStrings } },
-  lng: deviceLanguage,
+  lng: readText(StorageKeys.SelectedLanguage) ?? deviceLanguage,
   fallbackLng: 'en',
   initAsync: false,
   // Keys are sentences: their full stops and colons are part of them.

@@ -5,13 +5,10 @@ import { restart } from '../restart';
 import { StorageKeys } from '../StorageKeys';
 import { store } from '../store/appStore';
 import { SessionActionTypes } from '../store/SessionActionTypes';
-import { i18n, type Language } from './Localization';
+import type { Language } from './Localization';
 
-/** Turns texts and layout to a language; the layout follows at the app's next start. */
-function turnTo(language: Language) {
-  i18n.changeLanguage(language);
-  forceRightToLeft(language === 'ar');
-}
+/** The direction follows the language from the app's next start on. */
+const mirrorFor = (language: Language) => forceRightToLeft(language === 'ar');
 
 /** Before the first choice nothing is applied, and the server is told no language. */
 export function applyStoredLanguage() {
@@ -19,11 +16,12 @@ export function applyStoredLanguage() {
   if (!language) return;
   ApiClient.setAppLanguage(language);
   store.dispatch({ type: SessionActionTypes.SET_LANGUAGE, data: language });
-  turnTo(language);
+  mirrorFor(language);
 }
 
+/** Texts and layout change together, by a restart. */
 export function changeLanguage(language: Language) {
   writeText(StorageKeys.SelectedLanguage, language);
-  turnTo(language);
+  mirrorFor(language);
   return restart();
 }
