@@ -19,12 +19,12 @@ export function PageContenet({ img, description }: Slide) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingBottom: h(150) },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
+  page: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingBottom: h(130) },
+  picture: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
   description: {
     fontFamily: myfonts.SemiBold,
-    fontSize: 26,
-    lineHeight: 38,
+    fontSize: 24,
+    lineHeight: 34,
     color: '#FFFFFF',
   },
 });
