@@ -9,6 +9,7 @@ const from = (folders) => `^(\\.\\./)+(${folders})/`;
 const onlyInPlatform = [
   'react-native-mmkv',
   'expo-secure-store',
+  'expo-crypto',
   'expo-device',
   'expo-font',
   'react-native-webview',

@@ -51,7 +51,7 @@ const emirates: Record<CountryName, SampleEmirate[]> = {
   ],
 };
 
-const emiratesOf = (request: Request) => emirates[request.server.split('/')[1] as CountryName];
+const emiratesOf = (request: Request) => emirates[request.country];
 
 const emirateOf = (request: Request) =>
   emiratesOf(request).find(({ id }) => id === Number(request.body.emirate_id));

@@ -6,6 +6,7 @@ import express, { type NextFunction, type Request, type Response } from 'express
 import multer from 'multer';
 
 import { account } from './account';
+import type { CountryName } from './countries';
 import { location } from './location';
 import { start } from './start';
 import { createWorld, type World } from './world';
@@ -34,14 +35,15 @@ export interface Received {
   /** The content type without its parameters. */
   encoding?: string;
   fields: Record<string, unknown>;
-  /** Field names of uploaded files. */
-  files: string[];
+  files: { field: string; name: string; type: string; size: number }[];
 }
 
 declare module 'express-serve-static-core' {
   interface Request {
     world: World;
+    /** Such as "meat/uae". */
     server: string;
+    country: CountryName;
   }
 }
 
@@ -60,8 +62,6 @@ export interface StandInOptions {
   port?: number;
   /** A folder with the built app, shown at the same address. */
   site?: string;
-  /** Handlers that come before everything else. */
-  before?: express.Handler[];
 }
 
 /** The same paths and records as the real servers, with sample data that lives as long as the process. */
@@ -84,7 +84,12 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
       headers: request.headers,
       encoding: request.headers['content-type']?.split(';')[0],
       fields: { ...request.body },
-      files: ((request.files ?? []) as Express.Multer.File[]).map((file) => file.fieldname),
+      files: ((request.files ?? []) as Express.Multer.File[]).map((file) => ({
+        field: file.fieldname,
+        name: file.originalname,
+        type: file.mimetype,
+        size: file.size,
+      })),
     });
     const { wait, cutOff, refuse, status, body } = behaviourFor(path.split('?')[0]!) ?? {};
     if (wait) await after(wait);
@@ -111,6 +116,7 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
     const enter = (request: Request, _response: Response, next: NextFunction) => {
       request.world = world;
       request.server = server;
+      request.country = server.split('/')[1] as CountryName;
       next();
     };
     app.use(`/${server}/api`, enter, api);

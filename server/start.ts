@@ -1,7 +1,7 @@
 import { Router, type Request } from 'express';
 
 import { answer } from './answer';
-import { countries, type CountryName } from './countries';
+import { countries } from './countries';
 
 /** What the app asks before anybody has signed in. None of it may answer 401: the app would restart for ever. */
 export const start = Router();
@@ -14,9 +14,8 @@ start.post('/start-app', (_request, response) => {
 });
 
 start.get('/settings', (request, response) => {
-  const country = request.server.split('/')[1] as CountryName;
   answer(response, {
-    currency: countries[country].currency,
+    currency: countries[request.country].currency,
     allow_otp: 1,
     section_darvo: 1,
     section_kalvora_30_min_image: picture(request, 'appTypes/minutes-logo.png'),

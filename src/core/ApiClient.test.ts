@@ -1,4 +1,5 @@
 import { startStandIn, type StandIn } from '../../server/standIn';
+import { uploadFile } from '../platform/uploadFile';
 import { ApiClient, otpToken } from './ApiClient';
 import { AppType } from './appType';
 import { buildSettings } from './buildSettings';
@@ -60,6 +61,21 @@ test('a body is JSON until a token is applied, then a form with bracket keys', a
   await ApiClient.post('start-app', fields, { headers: { 'Content-Type': 'multipart/form-data' } });
   expect(sent().encoding).toBe('multipart/form-data');
   expect(sent().fields).toEqual(read);
+});
+
+test('an upload carries files beside the other fields', async () => {
+  // The test browser lacks fetch.
+  global.fetch = async (address) =>
+    ({ arrayBuffer: async () => Buffer.from(String(address).split(',')[1]!, 'base64') }) as never;
+  const picture = await uploadFile('data:image/png;base64,aGVsbG8=', 'image/png', 'me.png');
+  const options = { headers: { 'Content-Type': 'multipart/form-data' } };
+  await ApiClient.post('start-app', { name: 'Salem', image: picture, images: [picture] }, options);
+  const { fields, files } = standIn.requests.at(-1)!;
+  expect(fields).toEqual({ name: 'Salem' });
+  expect(files).toEqual([
+    { field: 'image', name: 'me.png', type: 'image/png', size: 5 },
+    { field: 'images[]', name: 'me.png', type: 'image/png', size: 5 },
+  ]);
 });
 
 test('a failure comes back as a value, and only a 401 signs out', async () => {

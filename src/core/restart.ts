@@ -6,7 +6,7 @@ export async function restart() {
   try {
     await persistor.flush();
   } catch (error) {
-    console.warn('restart:', error instanceof Error ? error.message : error);
+    console.warn('restart:', error);
   }
   restartApp();
 }

@@ -15,7 +15,7 @@ export async function loadLater() {
     laterScreens.set(await import('./laterScreens'));
   } catch (error) {
     // Only a browser fetches this part, and its connection may come back.
-    console.warn('later screens:', error instanceof Error ? error.message : error);
+    console.warn('later screens:', error);
     setTimeout(loadLater, 2000);
   }
 }

@@ -5,6 +5,6 @@ export async function openLink(address: string) {
   try {
     if (await Linking.canOpenURL(address)) await Linking.openURL(address);
   } catch (error) {
-    console.warn('open link:', error instanceof Error ? error.message : error);
+    console.warn('open link:', error);
   }
 }

@@ -9,9 +9,8 @@ import { reportClick } from './startRequests';
 
 /** Settles when start-up may begin, whatever the push service answers. */
 export async function preparePush() {
-  await Promise.allSettled([askForToken(), keepOpeningMessage()]).then((ends) => {
-    for (const end of ends) if (end.status === 'rejected') console.warn('push:', end.reason);
-  });
+  const ends = await Promise.allSettled([askForToken(), keepOpeningMessage()]);
+  for (const end of ends) if (end.status === 'rejected') console.warn('push:', end.reason);
 }
 
 async function askForToken() {

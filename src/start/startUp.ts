@@ -122,7 +122,7 @@ function fetchSettings() {
       if (Number(data.section_darvo)) AppSettings.setDarvoStatus(Number(data.section_darvo));
       if (data.allow_otp != null) AppSettings.setAllowOTP(Number(data.allow_otp));
       AppSettings.setAppSectionsImgs(data);
-      writeText(StorageKeys.RedeemPoints, String(data.redeem_points));
+      writeText(StorageKeys.RedeemPoints, String(data.redeem_points ?? ''));
       writeRecord(StorageKeys.AuthBanners, data.banners ?? []);
       if (Number(data.latest_date_multi_shop)) {
         writeText(StorageKeys.MultiCartLastDate, String(data.latest_date_multi_shop));

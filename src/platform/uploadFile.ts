@@ -1,0 +1,6 @@
+/** A file of the device as a field of a multipart request. */
+export const uploadFile = async (path: string, mime: string, name: string): Promise<object> => ({
+  uri: path,
+  type: mime,
+  name,
+});

@@ -1,0 +1,5 @@
+/** Browsers send a file only as a file object; a path there is a data: or blob: address. */
+export async function uploadFile(path: string, mime: string, name: string): Promise<object> {
+  const contents = await (await fetch(path)).arrayBuffer();
+  return new File([contents], name, { type: mime });
+}
