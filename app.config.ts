@@ -20,7 +20,7 @@ export default (): ExpoConfig => ({
     },
     // A backup would bring the encrypted store to a phone that lacks its key.
     allowBackup: false,
-    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.CAMERA'],
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './native/google-services.sample.json',
   },
   ios: {
@@ -32,6 +32,9 @@ export default (): ExpoConfig => ({
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: ['itms-apps'],
+      NSCameraUsageDescription: 'Take pictures for your profile, your gift cards and your ads.',
+      NSPhotoLibraryUsageDescription:
+        'Choose pictures for your profile, your gift cards and your ads.',
     },
   },
   plugins: [

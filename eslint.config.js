@@ -9,9 +9,11 @@ const from = (folders) => `^(\\.\\./)+(${folders})/`;
 const onlyInPlatform = [
   'react-native-mmkv',
   'expo-secure-store',
+  'expo-clipboard',
   'expo-crypto',
   'expo-device',
   'expo-font',
+  'react-native-image-crop-picker',
   'react-native-webview',
   'tabby-react-native-sdk',
   '@react-native-firebase/*',
@@ -39,7 +41,7 @@ const imports = (files, ...patterns) => ({
 });
 
 module.exports = [
-  { ignores: ['dist', 'android', 'ios', 'node_modules', 'bench/empty-app', '**/.expo'] },
+  { ignores: ['**/dist', 'android', 'ios', 'node_modules', 'bench/empty-app', '**/.expo'] },
   ...expoConfig,
   {
     rules: {

@@ -1,2 +1,5 @@
 // Tests run as in a browser, but the stand-in server that they start is a Node program.
 global.setImmediate = require('node:timers').setImmediate;
+
+// The animation library asks whether the customer wants less motion.
+window.matchMedia ??= () => ({ matches: false });

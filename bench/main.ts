@@ -48,17 +48,56 @@ async function measure(browser: Browser, site: string, text: string) {
   };
 }
 
+/** Scrolls a list of 1,000 rows with pictures and tells how long its frames took. */
+async function longList(browser: Browser) {
+  const standIn = await startStandIn({ site: 'e2e/stage/dist' });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(`${standIn.url}/?LongList`);
+  await page.getByText('Product 1', { exact: true }).waitFor();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+
+  // As text, because the functions of this file are compiled for Node.
+  await page.evaluate(`
+    frames = [];
+    last = performance.now();
+    requestAnimationFrame(function next(now) {
+      frames.push(now - last);
+      last = now;
+      requestAnimationFrame(next);
+    });
+  `);
+  await session.send('Input.synthesizeScrollGesture', {
+    x: 200,
+    y: 400,
+    yDistance: -20000,
+    speed: 3000,
+    gestureSourceType: 'mouse',
+  });
+  const frames = await page.evaluate<number[]>('frames');
+  await page.close();
+  await standIn.close();
+  return {
+    'longest frame, ms': Math.round(Math.max(...frames)),
+    'frames over 50 ms': frames.filter((frame) => frame > 51).length,
+    frames: frames.length,
+  };
+}
+
 async function main() {
   execSync('expo export --platform web', { stdio: 'ignore' });
+  execSync('expo export e2e/stage --platform web', { stdio: 'ignore' });
   execSync('expo export bench/empty-app --platform web', { stdio: 'ignore' });
 
   const browser = await chromium.launch({ executablePath: findChromium() });
   const empty = await measure(browser, 'bench/empty-app/dist', 'Ready');
   const kalvora = await measure(browser, 'dist', 'Choose Language');
+  const scrolling = await longList(browser);
   await browser.close();
 
   console.log(`On a processor slowed ${slowdown} times:`);
   console.table({ 'an empty app': empty, Kalvora: kalvora });
+  console.table({ 'a list of 1,000 rows with pictures': scrolling });
 }
 
 main();

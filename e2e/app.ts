@@ -8,6 +8,8 @@ export { expect } from '@playwright/test';
 export { StorageKeys };
 
 interface Fixtures {
+  /** The folder of the built site. */
+  site: string;
   /** A server of the test's own, which also serves the built app. */
   standIn: StandIn;
   /** Opens the app on a phone that already keeps these values. */
@@ -15,8 +17,9 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
-  standIn: async ({}, provide) => {
-    const standIn = await startStandIn({ site: 'dist' });
+  site: ['dist', { option: true }],
+  standIn: async ({ site }, provide) => {
+    const standIn = await startStandIn({ site });
     await provide(standIn);
     await standIn.close();
   },

@@ -1,9 +1,19 @@
 import type { Ref } from 'react';
-import { TextInput as NativeTextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput as NativeTextInput, type TextInputProps } from 'react-native';
 
+import { isRTL } from '../core/localisation/Localization';
 import { allowFontScaling } from '../platform/textScaling';
 
+export type TextInputRef = Ref<NativeTextInput>;
+
 /** The app's input: every field is drawn by it. */
-export function TextInput(props: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput allowFontScaling={allowFontScaling} {...props} />;
+export function TextInput({ style, ...props }: TextInputProps & { ref?: TextInputRef }) {
+  return (
+    <NativeTextInput allowFontScaling={allowFontScaling} style={[styles.input, style]} {...props} />
+  );
 }
+
+const styles = StyleSheet.create({
+  // Typed text does not follow the layout by itself.
+  input: { outlineWidth: 0, textAlign: isRTL ? 'right' : 'left' },
+});

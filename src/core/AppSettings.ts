@@ -51,6 +51,7 @@ export const AppSettings = {
 };
 
 export const useCurrency = currency.useValue;
+export const useCountry = country.useValue;
 export const useAppSectionsImgs = sectionPictures.useValue;
 export const useSelectedAddress = selectedAddress.useValue;
 export const useDarvoStatus = darvoStatus.useValue;

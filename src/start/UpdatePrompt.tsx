@@ -1,4 +1,4 @@
-import { SuccessModal } from '../components/SuccessModal';
+import { SuccessModal } from '../components/modals/SuccessModal';
 import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import { deviceBrand } from '../platform/device';

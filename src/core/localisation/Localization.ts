@@ -6,6 +6,7 @@ import { readText } from '../deviceStorage';
 import { StorageKeys } from '../StorageKeys';
 import { ArabicStrings } from './ArabicStrings';
 import { EnglishStrings } from './EnglishStrings';
+import { spokenNames } from './spokenNames';
 
 export type Language = 'en' | 'ar';
 
@@ -17,7 +18,10 @@ allowRightToLeft(isRTL);
 export const i18n = createInstance();
 
 i18n.init({
-  resources: { en: { translation: EnglishStrings }, ar: { translation: ArabicStrings } },
+  resources: {
+    en: { translation: { ...EnglishStrings, ...spokenNames.en } },
+    ar: { translation: { ...ArabicStrings, ...spokenNames.ar } },
+  },
   lng: readText(StorageKeys.SelectedLanguage) ?? deviceLanguage,
   fallbackLng: 'en',
   initAsync: false,

@@ -1,8 +1,8 @@
-import { Dimensions, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppType, currentAppType } from '../appType';
 import { darvoMyColors, myColors, riruvMyColors, type Palette } from './palettes';
-import { h, w } from './sizing';
+import { h, screenHeight, screenWidth, w } from './sizing';
 
 export { darvoMyColors, myColors, riruvMyColors, type Palette };
 
@@ -24,9 +24,6 @@ export const Spacing = {
   mediumPagePaddingHorizontal: w(15),
   largePagePaddingHorizontal: w(20),
 };
-
-const screenWidth = Dimensions.get('window').width;
-const screenHeight = Dimensions.get('window').height;
 
 export const defultStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: myColors.white },

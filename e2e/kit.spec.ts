@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import { expect, StorageKeys, test } from './app';
+
+test.use({ site: 'e2e/stage/dist' });
+
+/** Opens a sample of e2e/stage. */
+async function open(page: Page, standIn: StandIn, sample: string, language: 'en' | 'ar' = 'en') {
+  await page.addInitScript(
+    ([key, value]) => {
+      localStorage.setItem(key!, value!);
+      localStorage.setItem('layout-direction', value === 'ar' ? 'rtl' : 'ltr');
+    },
+    [StorageKeys.SelectedLanguage, language],
+  );
+  await page.goto(`${standIn.url}/?${sample}`);
+}
+
+const orders = (first: number, last: number, last_page = 3) => ({
+  status: 200,
+  data: Array.from({ length: last - first + 1 }, (_, index) => ({ id: first + index })),
+  meta: { last_page },
+});
+
+test.describe('a list that loads its own pages', () => {
+  const asked = (standIn: StandIn) =>
+    standIn.requests.map(({ path }) => path.match(/page=(\d)/)?.[1]);
+
+  test('asks for each page once and for a refused one again', async ({ page, standIn }) => {
+    standIn.next(
+      'user/orders',
+      { body: orders(1, 10) },
+      { refuse: 'Not now' },
+      { body: orders(11, 20) },
+      { body: orders(21, 25) },
+    );
+    await open(page, standIn, 'PagedList');
+    await expect(page.getByText('Order 1', { exact: true })).toBeVisible();
+    expect(asked(standIn)).toEqual(['1']);
+
+    await page.mouse.move(200, 400);
+    const end = page.getByText('Order 25');
+    await expect(async () => {
+      await page.mouse.wheel(0, 900);
+      await expect(end).toBeInViewport({ timeout: 100 });
+    }).toPass();
+    expect(asked(standIn)).toEqual(['1', '2', '2', '3']);
+    await page.mouse.wheel(0, -5000);
+    await expect(page.getByText('Order 1', { exact: true })).toBeInViewport();
+  });
+
+  test('says that there is nothing, and loads again when it is pulled', async ({
+    page,
+    standIn,
+  }) => {
+    standIn.next('user/orders', { body: orders(1, 0) }, { body: orders(1, 3) });
+    await open(page, standIn, 'PagedList');
+    await expect(page.getByText('No data available')).toBeVisible();
+
+    const touch = await page.context().newCDPSession(page);
+    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+      touch.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x: 200, y })) });
+    await send('touchStart', 200);
+    for (const y of [250, 320, 400, 420]) await send('touchMove', y);
+    await send('touchEnd');
+    await expect(page.getByText('Order 3')).toBeVisible();
+  });
+});
+
+test('a deletion question is left by its buttons only, a notice by the back key too', async ({
+  page,
+  standIn,
+}) => {
+  await open(page, standIn, 'Modals');
+  await page.getByRole('button', { name: 'Question' }).click();
+  const question = page.getByText('Do you really want to delete this Product?');
+  await expect(question).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(200, 800);
+  await page.waitForTimeout(400);
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await expect(question).toBeHidden();
+
+  await page.getByRole('button', { name: 'Notice' }).click();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Please login first')).toBeHidden({ timeout: 500 });
+  }).toPass();
+});
+
+test('a picture is cropped to the size asked for', async ({ page, standIn }) => {
+  await open(page, standIn, 'Modals');
+  await page.getByRole('button', { name: 'Pictures' }).click();
+  const gallery = page.getByRole('button', { name: 'Gallery' });
+  const choosing = page.waitForEvent('filechooser');
+  await gallery.click();
+  await (await choosing).setFiles('src/assets/PNG/sheep.png');
+  await expect(gallery).toBeHidden();
+  const picture = page.getByRole('img', { name: 'Picked' });
+  await expect
+    .poll(() => picture.evaluate((img: HTMLImageElement) => [img.naturalWidth, img.naturalHeight]))
+    .toEqual([200, 200]);
+});
+
+test('a price handle stops at the other one, in a mirrored page too', async ({ page, standIn }) => {
+  await open(page, standIn, 'Choices', 'ar');
+  const low = page.getByRole('slider', { name: 'أدنى سعر' });
+  const { x, y } = (await low.boundingBox())!;
+  await page.mouse.move(x + 22, y + 22);
+  await page.mouse.down();
+  await page.mouse.move(x - 11, y + 22, { steps: 30 });
+  await expect(low).toHaveAttribute('aria-valuenow', '4000');
+  await page.mouse.move(x - 300, y + 22, { steps: 5 });
+  await page.mouse.up();
+  await expect(low).toHaveAttribute('aria-valuenow', '7000');
+});
+
+test('a picture follows two fingers and springs back when it is made smaller', async ({
+  page,
+  standIn,
+}) => {
+  await open(page, standIn, 'Zoom');
+  const picture = page.getByTestId('zoomed');
+  const width = async () => Math.round((await picture.boundingBox())!.width);
+  await expect.poll(width).toBe(390);
+
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+    touch.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: at.map((y, id) => ({ x: 195, y, id })),
+    });
+  const pinch = async (from: number, to: number) => {
+    await send('touchStart', 400 - from, 400 + from);
+    for (let step = 1; step <= 5; step++) {
+      const reach = from + ((to - from) * step) / 5;
+      await send('touchMove', 400 - reach, 400 + reach);
+    }
+  };
+
+  await pinch(50, 150);
+  await expect.poll(width).toBeGreaterThan(600);
+  await send('touchEnd');
+  await pinch(150, 50);
+  await expect.poll(width).toBeLessThan(300);
+  await send('touchEnd');
+  await expect.poll(width).toBe(390);
+});

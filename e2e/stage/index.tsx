@@ -1,0 +1,40 @@
+import 'expo';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { ToastHost } from '../../src/components/ToastHost';
+import { ApiClient } from '../../src/core/ApiClient';
+import { isRTL } from '../../src/core/localisation/Localization';
+import { store } from '../../src/core/store/appStore';
+import { GlobalHosts } from '../../src/navigation/GlobalHosts';
+import { useFontsReady } from '../../src/platform/fonts';
+import { registerApp } from '../../src/platform/registerApp';
+import { RootView } from '../../src/platform/RootView';
+import { samples } from './samples';
+
+/** Shows the sample that the address names, such as "?PagedList", as the app would show it. */
+function Stage() {
+  const fontsReady = useFontsReady();
+  const Sample = samples[window.location.search.slice(1) as keyof typeof samples];
+
+  return (
+    <RootView>
+      <Provider store={store}>
+        {fontsReady && (
+          <SafeAreaProvider>
+            <NavigationContainer direction={isRTL ? 'rtl' : 'ltr'}>
+              <Sample />
+            </NavigationContainer>
+            <GlobalHosts />
+            <ToastHost />
+          </SafeAreaProvider>
+        )}
+      </Provider>
+    </RootView>
+  );
+}
+
+ApiClient.changeURL(0);
+registerApp('Stage', Stage);

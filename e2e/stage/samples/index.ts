@@ -1,0 +1,23 @@
+import { Animations } from './Animations';
+import { Buttons } from './Buttons';
+import { Cards } from './Cards';
+import { Choices } from './Choices';
+import { Fields } from './Fields';
+import { Headers } from './Headers';
+import { LongList } from './LongList';
+import { Modals } from './Modals';
+import { PagedList } from './PagedList';
+import { Zoom } from './Zoom';
+
+export const samples = {
+  Animations,
+  Buttons,
+  Cards,
+  Choices,
+  Fields,
+  Headers,
+  LongList,
+  Modals,
+  PagedList,
+  Zoom,
+};

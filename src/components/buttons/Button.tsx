@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+export interface ButtonProps {
+  title?: string;
+  onPress?: () => void;
+  /** Shows a spinner in place of the content. Presses still count: see core/useBusy. */
+  loading?: boolean;
+  /** Stands after the title. */
+  icon?: ReactNode;
+  spinnerColor?: string;
+  spinnerSize?: 'small' | 'large';
+  pressedOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** What all buttons with a title have in common; the others of this folder give it their looks. */
+export const Button = ({
+  title,
+  onPress,
+  loading = false,
+  icon,
+  spinnerColor,
+  spinnerSize = 'small',
+  pressedOpacity,
+  style,
+  titleStyle,
+}: ButtonProps) => (
+  <Touchable
+    label={title}
+    aria-busy={loading}
+    onPress={onPress}
+    pressedOpacity={pressedOpacity}
+    style={[styles.box, style]}
+  >
+    {loading ? (
+      <ActivityIndicator size={spinnerSize} color={spinnerColor} />
+    ) : (
+      <View style={styles.row}>
+        <Text style={[styles.title, titleStyle]}>{title}</Text>
+        {icon}
+      </View>
+    )}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
+});

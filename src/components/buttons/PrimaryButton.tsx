@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+import { Button } from './Button';
+import { ButtonIcon } from './ButtonIcon';
+
+interface PrimaryButtonProps {
+  title?: string;
+  onPress?: () => void;
+  loading?: boolean;
+  iconSvgName?: string;
+  iconMargin?: number;
+}
+
+/** A button as wide as the room it stands in. */
+export const PrimaryButton = ({ iconSvgName, iconMargin, ...button }: PrimaryButtonProps) => (
+  <Button
+    {...button}
+    icon={<ButtonIcon source={iconSvgName} style={{ marginStart: iconMargin || 10 }} />}
+    spinnerColor={myColors.white}
+    spinnerSize="large"
+    style={styles.box}
+    titleStyle={styles.title}
+  />
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    minHeight: 52,
+    borderRadius: 8,
+    backgroundColor: myColors.primary,
+  },
+  title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },
+});

@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { strings } from '../../core/localisation/Localization';
+import { Picture } from '../Picture';
+import { Touchable } from '../Touchable';
+
+export interface AdBannerProps {
+  /** The address of the picture. */
+  imageUri?: string;
+  onPress?: () => void;
+  /** What a screen reader says. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture that can be pressed, as wide as the room it stands in. */
+export const AdBanner = ({
+  imageUri,
+  onPress,
+  label = strings('Offers'),
+  style,
+}: AdBannerProps) => (
+  <Touchable label={label} onPress={onPress} style={[{ width: '100%', height: 140 }, style]}>
+    <Picture uri={imageUri} contentFit="cover" style={{ flex: 1, borderRadius: 10 }} />
+  </Touchable>
+);

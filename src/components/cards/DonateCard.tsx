@@ -1,0 +1,53 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { h, w } from '../../core/theme/sizing';
+import { CustomButton } from '../buttons/CustomButton';
+import { Picture } from '../Picture';
+import { Text } from '../Text';
+
+interface DonateCardProps {
+  title?: string;
+  describtion?: string;
+  imageUri?: string;
+  /** What the donate button does. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const DonateCard = ({ title, describtion, imageUri, onPress, style }: DonateCardProps) => (
+  <View style={[styles.card, style]}>
+    <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
+    <View style={styles.texts}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.description}>{describtion}</Text>
+      <CustomButton
+        title={strings('Donate')}
+        buttoWidth={w(95)}
+        buttoHeight={h(32)}
+        fontSize={14}
+        onPress={onPress}
+        style={styles.button}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: w(215),
+    flexDirection: 'row',
+    gap: 8,
+    padding: 8,
+    borderRadius: 10,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
+  },
+  picture: { width: w(83), height: h(80), borderRadius: 10 },
+  texts: { flex: 1, gap: 4 },
+  title: { fontFamily: myfonts.Medium, fontSize: 14, color: '#171717' },
+  description: { fontFamily: myfonts.Regular, fontSize: 12, color: '#737373' },
+  // The button is else as wide as the screen.
+  button: { minWidth: 0, alignSelf: 'flex-start' },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { myfonts } from '../../core/theme/myfonts';
+import { h, w } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { isRTL } from '../../core/localisation/Localization';
+import { HeaderSVG } from '../icons/HeaderSVG';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+interface NoItemsInCardProps {
+  numberOfItems?: number | string;
+  title?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bar that leads to the cart and counts what is in it. */
+export const NoItemsInCard = ({ numberOfItems, title, onPress, style }: NoItemsInCardProps) => (
+  <Touchable onPress={onPress} style={[styles.bar, style]}>
+    <View style={styles.count}>
+      <Text style={styles.text}>{numberOfItems}</Text>
+    </View>
+    <Text style={[styles.text, styles.title]}>{title}</Text>
+    <HeaderSVG source={isRTL ? 'ArrowLeft' : 'ArrowRight'} color="#FFFFFF" />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    width: w(330),
+    minHeight: h(51),
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 12,
+    paddingHorizontal: 6,
+    borderRadius: 5,
+    backgroundColor: myColors.primary,
+  },
+  count: {
+    width: w(47),
+    height: h(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: myColors.green,
+  },
+  title: { flex: 1 },
+  text: { fontFamily: myfonts.Regular, fontSize: 16, color: '#FFFFFF' },
+});

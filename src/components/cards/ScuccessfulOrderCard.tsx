@@ -1,0 +1,74 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useCurrency } from '../../core/AppSettings';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { h, w } from '../../core/theme/sizing';
+import { defultStyles, myColors } from '../../core/theme/Theme';
+import { Text } from '../Text';
+
+interface ScuccessfulOrderCardProps {
+  orderNumber?: number | string;
+  numberOFProducts?: number | string;
+  total?: number | string;
+  taxNumber?: number | string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The summary of an order that was placed. A line without a value is left out. */
+export function ScuccessfulOrderCard({
+  orderNumber,
+  numberOFProducts,
+  total,
+  taxNumber,
+  style,
+}: ScuccessfulOrderCardProps) {
+  const currency = useCurrency();
+
+  return (
+    <View style={[styles.card, style]}>
+      {!!orderNumber && <Line label="Order Number" value={orderNumber} />}
+      {!!numberOFProducts && (
+        <>
+          <Line label="Number Of Products" value={numberOFProducts} />
+          <View style={defultStyles.line} />
+        </>
+      )}
+      {!!total && (
+        <>
+          <Line label="Total" value={`${total} ${currency}`} isTotal />
+          <View style={defultStyles.line} />
+        </>
+      )}
+      {!!taxNumber && <Line label="Tax Number" value={taxNumber} />}
+    </View>
+  );
+}
+
+interface LineProps {
+  label: string;
+  value: number | string;
+  isTotal?: boolean;
+}
+
+const Line = ({ label, value, isTotal = false }: LineProps) => (
+  <View style={styles.line}>
+    <Text style={styles.label}>{strings(label)}</Text>
+    <Text style={[styles.label, isTotal && styles.total]}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: w(334),
+    minHeight: h(216),
+    alignSelf: 'center',
+    justifyContent: 'space-around',
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: '#FFFFFF',
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 1, fontFamily: myfonts.Regular, fontSize: 16, color: '#171717' },
+  total: { fontFamily: myfonts.SemiBold, color: myColors.primary },
+});

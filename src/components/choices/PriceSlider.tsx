@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useCurrency } from '../../core/AppSettings';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { screenWidth } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { Text } from '../Text';
+import { MAX_PRICE, SliderHandle } from './SliderHandle';
+
+type PriceRange = readonly [low: number, high: number];
+
+interface PriceSliderProps {
+  priceRange?: PriceRange;
+  onChangePrice?: (range: [low: number, high: number]) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const TRACK = screenWidth - 100;
+const usual: PriceRange = [3000, 7000];
+
+/** A price range with a handle at each end. */
+export function PriceSlider({ priceRange = usual, onChangePrice, style }: PriceSliderProps) {
+  const currency = useCurrency();
+  const [[low, high], setShown] = useState(priceRange);
+  const [given, setGiven] = useState(priceRange);
+  if (priceRange.join() !== given.join()) {
+    setGiven(priceRange);
+    setShown(priceRange);
+  }
+
+  const change = (next: [number, number]) => {
+    setShown(next);
+    onChangePrice?.(next);
+  };
+
+  const start = Math.min(low / MAX_PRICE, 1) * TRACK;
+  const end = Math.min(high / MAX_PRICE, 1) * TRACK;
+
+  return (
+    <View style={[styles.column, style]}>
+      <View style={styles.slider}>
+        <View style={styles.track} />
+        <View style={[styles.selected, { start, width: end - start }]} />
+        <SliderHandle
+          label={strings('Lowest price')}
+          value={low}
+          trackLength={TRACK}
+          max={Math.min(high, MAX_PRICE)}
+          isInFront={low > MAX_PRICE / 2}
+          onMove={(value) => change([value, high])}
+        />
+        <SliderHandle
+          label={strings('Highest price')}
+          value={high}
+          trackLength={TRACK}
+          min={low}
+          onMove={(value) => change([low, value])}
+        />
+      </View>
+      <View style={styles.ends}>
+        <Text style={styles.price}>{`${low} ${currency}`}</Text>
+        <Text style={styles.price}>{`${high} ${currency}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: TRACK, alignSelf: 'center' },
+  slider: { height: 40, justifyContent: 'center' },
+  track: { height: 5, borderRadius: 2.5, backgroundColor: myColors.blue2Light },
+  selected: { position: 'absolute', height: 5, backgroundColor: myColors.blue2 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  price: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.primary },
+});

@@ -1,0 +1,22 @@
+import { Image, type StyleProp, type ViewStyle } from 'react-native';
+
+import { PngImages } from '../PngImages';
+import { Touchable } from '../Touchable';
+
+interface SwitchProps {
+  on?: boolean;
+  /** The caller turns `on` itself. */
+  onChange?: () => void;
+  /** What is switched, for a screen reader. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Switch = ({ on = false, onChange, label, style }: SwitchProps) => (
+  <Touchable small role="switch" aria-checked={on} label={label} onPress={onChange} style={style}>
+    <Image
+      source={on ? PngImages.ToggleOn : PngImages.ToggleOff}
+      style={{ width: 39.48, height: 24, borderRadius: 12.39 }}
+    />
+  </Touchable>
+);

@@ -1,0 +1,53 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { myfonts } from '../../core/theme/myfonts';
+import { h, w } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { SVG } from '../icons/SVG';
+import { MarkedField, type MarkedFieldProps } from './MarkedField';
+
+interface CustomInputProps extends MarkedFieldProps {
+  /** The field opens a list. */
+  list?: boolean;
+  /** `styleBorder` takes the place of the usual box. */
+  border?: boolean;
+  styleBorder?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+/** The field of amounts, names and messages. */
+export const CustomInput = ({
+  list = false,
+  border = false,
+  styleBorder,
+  inputStyle,
+  ...field
+}: CustomInputProps) => (
+  <MarkedField
+    {...field}
+    boxStyle={[styles.row, border ? styleBorder : styles.box]}
+    textStyle={[styles.text, border && styles.tall, inputStyle]}
+    after={list && <SVG source="Goto" width={20} height={20} />}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: {
+    width: '100%',
+    alignSelf: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.inputbackgroundColor,
+  },
+  text: {
+    flex: 1,
+    minWidth: w(90),
+    height: h(48),
+    fontFamily: myfonts.Regular,
+    fontSize: 16,
+  },
+  tall: { height: h(54) },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { strings } from '../../core/localisation/Localization';
+import { FieldBox } from './FieldBox';
+import { FieldInput, type FieldProps } from './FieldInput';
+
+export interface MarkedFieldProps extends Omit<FieldProps, 'style'> {
+  onPress?: () => void;
+  /** "Optional" marks the hint as optional, everything else as required. */
+  inputType?: string;
+  textArea?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Looks {
+  boxStyle: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+  before?: ReactNode;
+  after?: ReactNode;
+}
+
+/** A field whose hint says whether it has to be filled in. */
+export function MarkedField({
+  onPress,
+  placeholder = '',
+  inputType = 'Normal',
+  textArea = false,
+  style,
+  boxStyle,
+  textStyle,
+  before,
+  after,
+  ...field
+}: MarkedFieldProps & Looks) {
+  const hint = placeholder + (inputType === 'Optional' ? ` ( ${strings('optional')} )` : ' *');
+
+  return (
+    <View style={style}>
+      <FieldBox
+        onPress={onPress}
+        label={hint}
+        value={field.value}
+        editable={field.editable}
+        style={boxStyle}
+      >
+        {before}
+        <FieldInput {...field} placeholder={hint} area={textArea} style={textStyle} />
+        {after}
+      </FieldBox>
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+/** Phone numbers are kept without the zeros that they are dialled with inside the country. */
+export const phoneNumberTyped = (text: string) => text.replace(/^0+/, '');

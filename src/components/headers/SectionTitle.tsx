@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+import { Text } from '../Text';
+
+export interface SectionTitleProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  subTitle?: string;
+  /** What stands before the title, right behind it, and at the far end of the line. */
+  before?: ReactNode;
+  marks?: ReactNode;
+  end?: ReactNode;
+  /** Draws a thin rule above the line. */
+  TopBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The line above a section of a screen, which SectionHeader and its kin give their looks. */
+export const SectionTitle = ({
+  title,
+  titleStyle,
+  subTitle,
+  before,
+  marks,
+  end,
+  TopBorder = false,
+  style,
+}: SectionTitleProps) => (
+  <View style={[TopBorder && styles.ruled, style]}>
+    <View style={styles.row}>
+      {before}
+      <Text role="heading" style={[styles.title, titleStyle]}>
+        {title}
+        {marks}
+      </Text>
+      {end}
+    </View>
+    {!!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ruled: { paddingTop: 12, borderTopWidth: 0.6, borderTopColor: myColors.borderLine },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, fontFamily: myfonts.SemiBold, fontSize: 18, color: '#262626' },
+  subTitle: { marginTop: 4, fontFamily: myfonts.Regular, fontSize: 14, color: '#737373' },
+});

@@ -1,0 +1,185 @@
+import { useState, type ReactElement, type Ref } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  View,
+  useWindowDimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useMyColors } from '../../core/theme/Theme';
+import { RefreshControl } from '../../platform/RefreshControl';
+import { scrolledFromStart } from '../../platform/scrolledFromStart';
+import { Loader } from './Loader';
+import { NoData } from './NoData';
+import { PageDots } from './PageDots';
+import { usePages, type PageSource } from './usePages';
+
+interface ListProps<Item> extends PageSource {
+  ref?: Ref<FlatList<Item>>;
+  /** These items are shown in place of loaded ones. */
+  data?: readonly Item[];
+  renderItem?: (row: { item: Item; index: number }) => ReactElement | null;
+  /** Raising it loads page 1 again, and so does raising `updateFilter`; lower both in `onRefreshEnd`. */
+  refreshing?: boolean;
+  updateFilter?: boolean;
+  /** Gets the whole data of every page that was loaded. */
+  onRefreshFinish?: (data: any) => void;
+  /** Called after every load, failed ones too. */
+  onRefreshEnd?: () => void;
+  /** What a pull does instead of loading the list again. */
+  onRefreshList?: () => void;
+  noRefresh?: boolean;
+  /** The caller's own loading: the loading view stands in place of the list. */
+  loadingList?: boolean;
+  notAnimatedLoading?: boolean;
+  showNoData?: boolean;
+  horizontal?: boolean;
+  numColumns?: number;
+  /** A horizontal list stops at whole pages, unless this is false. */
+  pagingEnabled?: boolean;
+  showPageDots?: boolean;
+  /** A horizontal list of one or two items takes the full width of the screen. */
+  checkFullWidth?: boolean;
+  /** More items to stand behind the loaded ones, such as a message just sent. */
+  addToExistingData?: readonly Item[];
+  /** Further pages belong above the first, so their indicator stands there. */
+  upPages?: boolean;
+  alwaysBounceVertical?: boolean;
+  alwaysBounceHorizontal?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  mainViewStyle?: StyleProp<ViewStyle>;
+}
+
+/** The list of every screen. It shows items that it is given, or loads them itself from an end point. */
+export function List<Item>({
+  ref,
+  data,
+  renderItem = () => null,
+  refreshing,
+  updateFilter,
+  onRefreshFinish,
+  onRefreshEnd,
+  onRefreshList,
+  noRefresh = false,
+  loadingList = false,
+  notAnimatedLoading = false,
+  showNoData = true,
+  horizontal = false,
+  numColumns = 1,
+  pagingEnabled = true,
+  showPageDots = false,
+  checkFullWidth = false,
+  addToExistingData,
+  upPages = false,
+  alwaysBounceVertical = false,
+  alwaysBounceHorizontal = false,
+  style,
+  contentContainerStyle,
+  mainViewStyle,
+  ...source
+}: ListProps<Item>) {
+  const { width, height } = useWindowDimensions();
+  const { refreshColor } = useMyColors();
+  const [pageInView, setPageInView] = useState(0);
+  const pages = usePages<Item>(source, {
+    refreshing,
+    updateFilter,
+    added: addToExistingData,
+    onRefreshFinish,
+    onRefreshEnd,
+  });
+
+  if (pages.loading || loadingList) {
+    return notAnimatedLoading ? (
+      <ActivityIndicator size="large" color={refreshColor} />
+    ) : (
+      <View style={{ height }}>
+        <Loader animationLoader closeOpacity />
+      </View>
+    );
+  }
+
+  const items = data ?? pages.items;
+  const isPaged = horizontal && pagingEnabled;
+  const isFullWidth = checkFullWidth && horizontal && items.length <= 2;
+  const moreToCome = pages.hasMore ? <MoreToCome color={refreshColor} /> : null;
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isPaged) {
+      const page = scrolledFromStart(nativeEvent) / Math.floor(nativeEvent.layoutMeasurement.width);
+      setPageInView(Math.floor(page));
+    }
+    if (pages.failed && isNearEnd(nativeEvent)) pages.loadMore();
+  };
+
+  return (
+    <View style={mainViewStyle}>
+      <FlatList
+        ref={ref}
+        // The number of columns can't change while a list lives.
+        key={numColumns}
+        data={items}
+        renderItem={renderItem}
+        keyExtractor={(_, index) => String(index)}
+        horizontal={horizontal}
+        numColumns={numColumns}
+        pagingEnabled={isPaged}
+        onScroll={followScroll}
+        // Few rows at a time keep each frame short on slow phones.
+        maxToRenderPerBatch={3}
+        windowSize={7}
+        onEndReached={pages.loadMore}
+        onEndReachedThreshold={END}
+        ListHeaderComponent={upPages ? moreToCome : null}
+        ListFooterComponent={upPages ? null : moreToCome}
+        ListEmptyComponent={
+          showNoData ? (
+            <View style={{ width, height: height * 0.7 }}>
+              <NoData />
+            </View>
+          ) : null
+        }
+        refreshControl={
+          noRefresh ? undefined : (
+            <RefreshControl
+              refreshing={false}
+              onRefresh={onRefreshList ?? (() => pages.reload({ emptied: true }))}
+              tintColor={refreshColor}
+              colors={[refreshColor!]}
+            />
+          )
+        }
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        alwaysBounceVertical={alwaysBounceVertical}
+        alwaysBounceHorizontal={alwaysBounceHorizontal}
+        style={style}
+        contentContainerStyle={[styles.content, isFullWidth && { width }, contentContainerStyle]}
+      />
+      {showPageDots && <PageDots count={items.length} current={pageInView} />}
+    </View>
+  );
+}
+
+/** How near the end further pages are asked for, in parts of the list's visible length. */
+const END = 0.1;
+
+const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - contentOffset.y - layoutMeasurement.height < layoutMeasurement.height * END;
+
+const MoreToCome = ({ color }: { color?: string }) => (
+  <View style={styles.moreToCome}>
+    <ActivityIndicator size="large" color={color} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { minHeight: 100 },
+  moreToCome: { paddingVertical: 20, borderTopWidth: 1, borderColor: '#CED0CE' },
+});

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+interface DialogProps {
+  isVisible?: boolean;
+  /** The back key and a tap beside the card. Without it the dialog can't be left that way. */
+  onClose?: () => void;
+  backdrop: string;
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A card in the middle of the screen, in front of everything else. The caller hides it. */
+export const Dialog = ({ isVisible = false, onClose, backdrop, style, children }: DialogProps) => (
+  <Modal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
+    <View style={[styles.backdrop, { backgroundColor: backdrop }]}>
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+        accessible={false}
+        tabIndex={-1}
+      />
+      <View style={style}>{children}</View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,116 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { screenWidth } from '../../core/theme/sizing';
+import { useMyColors } from '../../core/theme/Theme';
+import {
+  askForCamera,
+  choosePicture,
+  choosePictures,
+  takePicture,
+  type PickedPicture,
+} from '../../platform/pictures';
+import { PngImages } from '../PngImages';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import { Dialog } from './Dialog';
+import { ModalTitle } from './ModalTitle';
+
+/** Several pictures come from the gallery only, and then always in a list. */
+type Reports =
+  | { multi: true; onSuccess?: (picked: PickedPicture | PickedPicture[]) => void }
+  | { multi?: false; onSuccess?: (picked: PickedPicture) => void };
+
+type ImagePickerModalProps = Reports & {
+  isVisible?: boolean;
+  title?: string;
+  cropping?: boolean;
+  imageWidth?: number;
+  imageHeight?: number;
+  /** Pictures keep their size. */
+  noSpecificSize?: boolean;
+  /** Called by the customer's leaving and after every choice. */
+  onClose?: () => void;
+};
+
+/** Takes a picture with the camera or chooses some from the gallery. */
+export function ImagePickerModal({
+  isVisible,
+  title = strings('Select'),
+  cropping = false,
+  imageWidth: width = 1024,
+  imageHeight: height = 1024,
+  noSpecificSize = false,
+  onClose,
+  ...choice
+}: ImagePickerModalProps) {
+  const { backdropColor = 'rgba(0,0,0,0.5)' } = useMyColors();
+  const options = { cropping, size: noSpecificSize ? undefined : { width, height } };
+
+  useEffect(() => {
+    askForCamera();
+  }, []);
+
+  const pick = async <Picked,>(
+    picking: Promise<Picked | undefined>,
+    onSuccess?: (picked: Picked) => void,
+  ) => {
+    // Cancelled: the modal stays, for another choice.
+    const picked = await picking.catch(() => undefined);
+    if (!picked) return;
+    onSuccess?.(picked);
+    onClose?.();
+  };
+  const openGallery = () =>
+    choice.multi
+      ? pick(choosePictures(options), choice.onSuccess)
+      : pick(choosePicture(options), choice.onSuccess);
+  const openCamera = async () => {
+    if (await askForCamera()) await pick(takePicture(options), choice.onSuccess);
+  };
+
+  return (
+    <Dialog isVisible={isVisible} onClose={onClose} backdrop={backdropColor} style={styles.panel}>
+      <ModalTitle title={title} onPress={onClose} />
+      <View style={styles.tiles}>
+        <Tile title={strings('Gallery')} picture={PngImages.Gallery} onPress={openGallery} />
+        <Tile title={strings('Camera')} picture={PngImages.cameraAd} onPress={openCamera} />
+      </View>
+    </Dialog>
+  );
+}
+
+interface TileProps {
+  title: string;
+  picture: ImageSourcePropType;
+  onPress: () => void;
+}
+
+const Tile = ({ title, picture, onPress }: TileProps) => (
+  <Touchable onPress={onPress} style={styles.tile}>
+    <Image source={picture} style={styles.picture} resizeMode="contain" />
+    <Text style={styles.title}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    width: screenWidth - 32,
+    paddingBottom: 16,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  tiles: { flexDirection: 'row', gap: 16, padding: 16 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 20,
+    borderRadius: 12,
+    backgroundColor: '#F5F5F5',
+  },
+  picture: { width: 56, height: 56 },
+  title: { fontFamily: myfonts.Regular, fontSize: 14, color: '#171717' },
+});

@@ -1,0 +1,24 @@
+import { useRef, useState } from 'react';
+
+/**
+ * An action that ignores a second press until the first has ended, and whether it is running.
+ * Whatever pays, orders, saves, sends or deletes goes through it.
+ */
+export function useBusy<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+
+  const run = async (...args: Args) => {
+    // The state is too late for a second press in the same moment.
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      await action(...args);
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  };
+  return [run, busy] as const;
+}
