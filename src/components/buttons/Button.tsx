@@ -14,6 +14,8 @@ import { Touchable } from '../Touchable';
 export interface ButtonProps {
   title?: string;
   onPress?: () => void;
+  /** Marks the chosen one of several buttons. */
+  selected?: boolean;
   /** Shows a spinner in place of the content. Presses still count: see core/useBusy. */
   loading?: boolean;
   /** Stands after the title. */
@@ -29,6 +31,7 @@ export interface ButtonProps {
 export const Button = ({
   title,
   onPress,
+  selected,
   loading = false,
   icon,
   spinnerColor,
@@ -40,6 +43,7 @@ export const Button = ({
   <Touchable
     label={title}
     aria-busy={loading}
+    aria-selected={selected}
     onPress={onPress}
     pressedOpacity={pressedOpacity}
     style={[styles.box, style]}

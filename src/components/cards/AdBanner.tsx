@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { Picture } from '../Picture';
@@ -20,7 +20,11 @@ export const AdBanner = ({
   label = strings('Offers'),
   style,
 }: AdBannerProps) => (
-  <Touchable label={label} onPress={onPress} style={[{ width: '100%', height: 140 }, style]}>
-    <Picture uri={imageUri} contentFit="cover" style={{ flex: 1, borderRadius: 10 }} />
+  <Touchable label={label} onPress={onPress} style={[styles.banner, style]}>
+    <Picture uri={imageUri} contentFit="cover" style={StyleSheet.absoluteFill} />
   </Touchable>
 );
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: 140, borderRadius: 10, overflow: 'hidden' },
+});

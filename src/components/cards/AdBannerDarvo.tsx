@@ -1,18 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, useWindowDimensions } from 'react-native';
 
-import { Picture } from '../Picture';
-import { Touchable } from '../Touchable';
-import { strings } from '../../core/localisation/Localization';
-import type { AdBannerProps } from './AdBanner';
+import { AdBanner, type AdBannerProps } from './AdBanner';
 
 /** A banner as wide as the window, whose height follows its picture. */
-export function AdBannerDarvo({
-  imageUri,
-  onPress,
-  label = strings('Offers'),
-  style,
-}: AdBannerProps) {
+export function AdBannerDarvo({ imageUri, style, ...banner }: AdBannerProps) {
   const { width } = useWindowDimensions();
   /** Height to width of the picture; it takes no room until that is known. */
   const [proportion, setProportion] = useState(0);
@@ -27,8 +19,10 @@ export function AdBannerDarvo({
   }, [imageUri]);
 
   return (
-    <Touchable label={label} onPress={onPress} style={style}>
-      <Picture uri={imageUri} contentFit="cover" style={{ width, height: width * proportion }} />
-    </Touchable>
+    <AdBanner
+      {...banner}
+      imageUri={imageUri}
+      style={[{ width, height: width * proportion, borderRadius: 0 }, style]}
+    />
   );
 }

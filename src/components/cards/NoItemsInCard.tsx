@@ -3,8 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
-import { isRTL } from '../../core/localisation/Localization';
-import { HeaderSVG } from '../icons/HeaderSVG';
+import { BackIcon } from '../buttons/BackIcon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -22,7 +21,7 @@ export const NoItemsInCard = ({ numberOfItems, title, onPress, style }: NoItemsI
       <Text style={styles.text}>{numberOfItems}</Text>
     </View>
     <Text style={[styles.text, styles.title]}>{title}</Text>
-    <HeaderSVG source={isRTL ? 'ArrowLeft' : 'ArrowRight'} color="#FFFFFF" />
+    <BackIcon color="#FFFFFF" />
   </Touchable>
 );
 

@@ -6,8 +6,8 @@ interface SectionHeaderRightIconProps extends Pick<
   'title' | 'titleStyle' | 'TopBorder' | 'style'
 > {
   iconSvgName?: string;
-  /** What the icon does, and what a screen reader says of it. */
   onPress?: () => void;
+  /** What a screen reader says of the icon, if not the title. */
   iconLabel?: string;
 }
 
