@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 
-interface PictureProps extends Pick<ImageProps, 'style' | 'contentFit' | 'onLoad'> {
+interface PictureProps extends Pick<ImageProps, 'style' | 'contentFit'> {
   /** A missing address leaves the picture's room empty. */
   uri?: string;
   /** What a screen reader says of it; without it the picture is decoration. */

@@ -19,6 +19,9 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
   children?: ReactNode;
 }
 
+/** With it the smallest buttons, 24 points across, can be hit as if they had 44. */
+const REACH = 10;
+
 /** Everything that can be pressed but the icons, which have it built in. */
 export function Touchable({
   label,
@@ -32,7 +35,7 @@ export function Touchable({
     <Pressable
       role="button"
       aria-label={label}
-      hitSlop={small ? 10 : undefined}
+      hitSlop={small ? REACH : undefined}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
       {...rest}
     >
@@ -43,15 +46,6 @@ export function Touchable({
 }
 
 const styles = StyleSheet.create({
-  // Browsers ignore a hit slop. Centred, so that it is the same in both directions.
-  reach: {
-    position: 'absolute',
-    top: '50%',
-    left: '50%',
-    width: '100%',
-    height: '100%',
-    minWidth: 44,
-    minHeight: 44,
-    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
-  },
+  // Browsers ignore a hit slop.
+  reach: { position: 'absolute', top: -REACH, bottom: -REACH, start: -REACH, end: -REACH },
 });

@@ -2,10 +2,16 @@ import { Asset } from 'expo-asset';
 
 import { fontFiles } from './fontFiles';
 
-// A rule for each font, so that the browser fetches just those that a text asks for.
+// A rule for each font, so that the browser fetches just those that a text asks for. Arabic letters
+// reach below the line that the fonts name, where a browser cuts off what stands in one line.
 const rules = Object.entries(fontFiles).map(
   ([family, file]) =>
-    `@font-face { font-family: ${family}; src: url(${Asset.fromModule(file).uri}); font-display: swap; }`,
+    `@font-face {
+      font-family: ${family};
+      src: url(${Asset.fromModule(file).uri});
+      font-display: swap;
+      descent-override: 36%;
+    }`,
 );
 const style = document.createElement('style');
 style.textContent = rules.join('\n');

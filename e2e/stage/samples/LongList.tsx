@@ -15,7 +15,6 @@ const rows = Array.from({ length: 1000 }, (_, index) => ({
 export const LongList = () => (
   <List
     data={rows}
-    style={styles.list}
     renderItem={({ item }) => (
       <View style={styles.row}>
         <Picture uri={item.picture} style={styles.picture} contentFit="contain" />
@@ -29,7 +28,6 @@ export const LongList = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { height: 844 },
   row: { flexDirection: 'row', gap: 16, padding: 16 },
   picture: { width: 80, height: 80, borderRadius: 8, backgroundColor: '#F3F3F3' },
   name: { fontSize: 16 },

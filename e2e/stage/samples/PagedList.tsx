@@ -1,27 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 
+import { HeaderView } from '../../../src/components/headers/HeaderView';
 import { List } from '../../../src/components/lists/List';
 import { Text } from '../../../src/components/Text';
+import { strings } from '../../../src/core/localisation/Localization';
 
 interface Order {
   id: number;
 }
 
+/** A list below a header, as most screens have it. */
 export const PagedList = () => (
-  <List<Order>
-    EndPoint="user/orders"
-    pages
-    getParamters="&status=current"
-    style={styles.list}
-    renderItem={({ item }) => (
-      <View style={styles.row}>
-        <Text>Order {item.id}</Text>
-      </View>
-    )}
-  />
+  <View style={styles.screen}>
+    <HeaderView title={strings('Orders')} navigation={{ goBack: () => {} }} />
+    <List<Order>
+      EndPoint="user/orders"
+      pages
+      getParamters="&status=current"
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <Text>Order {item.id}</Text>
+        </View>
+      )}
+    />
+  </View>
 );
 
 const styles = StyleSheet.create({
-  list: { height: 844 },
+  screen: { flex: 1 },
   row: { height: 120, justifyContent: 'center', paddingHorizontal: 16, borderBottomWidth: 1 },
 });

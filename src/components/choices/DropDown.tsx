@@ -1,8 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isRTL } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
-import { screenHeight } from '../../core/theme/sizing';
+import { screenHeight, screenWidth } from '../../core/theme/sizing';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -28,13 +29,17 @@ export function DropDown<Option extends { id: number | string; name: string }>({
   style,
 }: DropDownProps<Option>) {
   const button = useRef<View>(null);
-  const [place, setPlace] = useState<{ top: number; left: number; minWidth: number }>();
+  const [place, setPlace] = useState<{ top: number; start: number; minWidth: number }>();
 
   const open = () =>
     button.current?.measureInWindow((left, top, minWidth, height) => {
       const listHeight = options.length * ROW;
       const isRoomBelow = top + height + listHeight < screenHeight;
-      setPlace({ left, top: isRoomBelow ? top + height : Math.max(0, top - listHeight), minWidth });
+      setPlace({
+        top: isRoomBelow ? top + height : Math.max(0, top - listHeight),
+        start: isRTL ? screenWidth - left - minWidth : left,
+        minWidth,
+      });
     });
 
   const choose = (option: Option) => {

@@ -42,6 +42,8 @@ const hasIn = (text: string) => (country: CallingCodeCountry) =>
 export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeModalProps) {
   const country = useCountry();
   const [countries, setCountries] = useState<CallingCodeCountry[]>([]);
+  /** They are asked for once, and again only after a failure. */
+  const [asked, setAsked] = useState(false);
   const [failure, setFailure] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
@@ -52,12 +54,16 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
 
   const open = () => {
     setIsOpen(true);
-    if (countries.length > 0) return;
+    if (asked) return;
+    setAsked(true);
     setFailure('');
     request(
       ApiClient.get<CallingCodeCountry[]>('countries'),
       ({ data }) => setCountries(data),
-      (reason) => setFailure(errorText(reason)),
+      (reason) => {
+        setFailure(errorText(reason));
+        setAsked(false);
+      },
     );
   };
 

@@ -119,7 +119,7 @@ export function List<Item>({
   };
 
   return (
-    <View style={mainViewStyle}>
+    <View style={[styles.list, mainViewStyle]}>
       <FlatList
         ref={ref}
         // The number of columns can't change while a list lives.
@@ -180,6 +180,8 @@ const MoreToCome = ({ color }: { color?: string }) => (
 );
 
 const styles = StyleSheet.create({
+  // No higher than its room, so that it scrolls; inside a scrolling page as high as its items.
+  list: { flexShrink: 1 },
   content: { minHeight: 100 },
   moreToCome: { paddingVertical: 20, borderTopWidth: 1, borderColor: '#CED0CE' },
 });
