@@ -3,6 +3,9 @@ import type { ExpoConfig } from 'expo/config';
 const name = 'Kalvora';
 const appId = 'com.kalvora.app';
 
+/** Where shared links lead; phones hand them to the app if the site there names it. */
+const shareUrl = new URL(process.env.EXPO_PUBLIC_SHARE_URL ?? 'https://example.com/app/product/');
+
 export default (): ExpoConfig => ({
   name,
   slug: 'kalvora',
@@ -21,11 +24,20 @@ export default (): ExpoConfig => ({
     // A backup would bring the encrypted store to a phone that lacks its key.
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.CAMERA'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: { scheme: 'https', host: shareUrl.host, pathPrefix: shareUrl.pathname },
+      },
+    ],
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './native/google-services.sample.json',
   },
   ios: {
     userInterfaceStyle: 'light',
     bundleIdentifier: appId,
+    associatedDomains: [`applinks:${shareUrl.host}`],
     googleServicesFile:
       process.env.GOOGLE_SERVICES_PLIST ?? './native/GoogleService-Info.sample.plist',
     entitlements: { 'aps-environment': 'production' },

@@ -13,6 +13,7 @@ const onlyInPlatform = [
   'expo-crypto',
   'expo-device',
   'expo-font',
+  'expo-linking',
   'react-native-image-crop-picker',
   'react-native-webview',
   'tabby-react-native-sdk',

@@ -3,3 +3,10 @@ global.setImmediate = require('node:timers').setImmediate;
 
 // The animation library asks whether the customer wants less motion.
 window.matchMedia ??= () => ({ matches: false });
+
+// Navigators watch the size of their screens.
+window.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};

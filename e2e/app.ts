@@ -48,3 +48,20 @@ export function returningCustomer(standIn: StandIn) {
 
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
+
+/** Opens a sample of e2e/stage, whose site the test has to use. */
+export async function openSample(
+  page: Page,
+  standIn: StandIn,
+  sample: string,
+  language: 'en' | 'ar' = 'en',
+) {
+  await page.addInitScript(
+    ([key, value]) => {
+      localStorage.setItem(key!, value!);
+      localStorage.setItem('layout-direction', value === 'ar' ? 'rtl' : 'ltr');
+    },
+    [StorageKeys.SelectedLanguage, language],
+  );
+  await page.goto(`${standIn.url}/?${sample}`);
+}

@@ -1,21 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import type { StandIn } from '../server/standIn';
-import { expect, StorageKeys, test } from './app';
+import { expect, openSample, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
-
-/** Opens a sample of e2e/stage. */
-async function open(page: Page, standIn: StandIn, sample: string, language: 'en' | 'ar' = 'en') {
-  await page.addInitScript(
-    ([key, value]) => {
-      localStorage.setItem(key!, value!);
-      localStorage.setItem('layout-direction', value === 'ar' ? 'rtl' : 'ltr');
-    },
-    [StorageKeys.SelectedLanguage, language],
-  );
-  await page.goto(`${standIn.url}/?${sample}`);
-}
 
 const orders = (first: number, last: number, last_page = 3) => ({
   status: 200,
@@ -35,7 +21,7 @@ test.describe('a list that loads its own pages', () => {
       { body: orders(11, 20) },
       { body: orders(21, 25) },
     );
-    await open(page, standIn, 'PagedList');
+    await openSample(page, standIn, 'PagedList');
     await expect(page.getByText('Order 1', { exact: true })).toBeVisible();
     expect(asked(standIn)).toEqual(['1']);
 
@@ -55,7 +41,7 @@ test.describe('a list that loads its own pages', () => {
     standIn,
   }) => {
     standIn.next('user/orders', { body: orders(1, 0) }, { body: orders(1, 3) });
-    await open(page, standIn, 'PagedList');
+    await openSample(page, standIn, 'PagedList');
     await expect(page.getByText('No data available')).toBeVisible();
 
     const touch = await page.context().newCDPSession(page);
@@ -72,7 +58,7 @@ test('a deletion question is left by its buttons only, a notice by the back key 
   page,
   standIn,
 }) => {
-  await open(page, standIn, 'Modals');
+  await openSample(page, standIn, 'Modals');
   await page.getByRole('button', { name: 'Question' }).click();
   const question = page.getByText('Do you really want to delete this Product?');
   await expect(question).toBeVisible();
@@ -91,7 +77,7 @@ test('a deletion question is left by its buttons only, a notice by the back key 
 });
 
 test('a picture is cropped to the size asked for', async ({ page, standIn }) => {
-  await open(page, standIn, 'Modals');
+  await openSample(page, standIn, 'Modals');
   await page.getByRole('button', { name: 'Pictures' }).click();
   const gallery = page.getByRole('button', { name: 'Gallery' });
   const choosing = page.waitForEvent('filechooser');
@@ -105,7 +91,7 @@ test('a picture is cropped to the size asked for', async ({ page, standIn }) => 
 });
 
 test('a price handle stops at the other one, in a mirrored page too', async ({ page, standIn }) => {
-  await open(page, standIn, 'Choices', 'ar');
+  await openSample(page, standIn, 'Choices', 'ar');
   const low = page.getByRole('slider', { name: 'أدنى سعر' });
   const { x, y } = (await low.boundingBox())!;
   await page.mouse.move(x + 22, y + 22);
@@ -121,7 +107,7 @@ test('a picture follows two fingers and springs back when it is made smaller', a
   page,
   standIn,
 }) => {
-  await open(page, standIn, 'Zoom');
+  await openSample(page, standIn, 'Zoom');
   const picture = page.getByTestId('zoomed');
   const width = async () => Math.round((await picture.boundingBox())!.width);
   await expect.poll(width).toBe(390);

@@ -143,9 +143,7 @@ test('a demanded update stands in front of everything and can’t be left', asyn
 
 test('a connection that fails once delays the slides only', async ({ page, openApp }) => {
   let attempts = 0;
-  await page.route(/laterScreens.*\.js/, (route) =>
-    attempts++ ? route.continue() : route.abort(),
-  );
+  await page.route(/laterPart.*\.js/, (route) => (attempts++ ? route.continue() : route.abort()));
   await openApp({ [StorageKeys.SelectedLanguage]: 'en' });
   await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
   expect(attempts).toBe(2);

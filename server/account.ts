@@ -24,6 +24,11 @@ export const account = Router();
 
 account.get('/user/profile', signedIn, (request, response) => answer(response, request.customer));
 
+/** Sends back the customer with the fields that were changed. */
+account.post('/user/update', signedIn, (request, response) => {
+  answer(response, Object.assign(request.customer, request.body));
+});
+
 account.post('/user/update_token', signedIn, (request, response) => {
   request.world.deviceTokens.set(request.customer.id, request.body.device_token);
   answer(response, null);

@@ -6,8 +6,11 @@ import express, { type NextFunction, type Request, type Response } from 'express
 import multer from 'multer';
 
 import { account } from './account';
+import { catalogue } from './catalogue';
 import type { CountryName } from './countries';
 import { location } from './location';
+import { market } from './market';
+import { orders } from './orders';
 import { start } from './start';
 import { createWorld, type World } from './world';
 
@@ -105,7 +108,7 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
 
   const api = express.Router();
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
-  api.use(behave, start, account, location);
+  api.use(behave, start, account, location, catalogue, orders, market);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });
@@ -122,7 +125,13 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
     app.use(`/${server}/api`, enter, api);
   }
   app.use('/pictures', express.static('server/pictures'), express.static('src/assets/PNG'));
-  if (site) app.use(express.static(site));
+  if (site) {
+    app.use(express.static(site));
+    // Where shared links lead.
+    app.get('/app/product/*path', (_request, response) => {
+      response.sendFile('index.html', { root: site });
+    });
+  }
 
   return {
     app,

@@ -1,13 +1,11 @@
-import { Router, type Request } from 'express';
+import { Router } from 'express';
 
 import { answer } from './answer';
 import { countries } from './countries';
+import { pictureAddress } from './pictureAddress';
 
 /** What the app asks before anybody has signed in. None of it may answer 401: the app would restart for ever. */
 export const start = Router();
-
-const picture = (request: Request, path: string) =>
-  `${request.protocol}://${request.get('host')}/pictures/${path}`;
 
 start.post('/start-app', (_request, response) => {
   answer(response, { should_update: false, rate_order: null, is_ban: 0 });
@@ -18,10 +16,10 @@ start.get('/settings', (request, response) => {
     currency: countries[request.country].currency,
     allow_otp: 1,
     section_darvo: 1,
-    section_kalvora_30_min_image: picture(request, 'appTypes/minutes-logo.png'),
-    section_kalvora_image: picture(request, 'appTypes/kalvoraIcon.png'),
-    section_darvo_image: picture(request, 'appTypes/darvoIcon.png'),
-    section_virel_image: picture(request, 'appTypes/auctionIcon.png'),
+    section_kalvora_30_min_image: pictureAddress(request, 'appTypes/minutes-logo.png'),
+    section_kalvora_image: pictureAddress(request, 'appTypes/kalvoraIcon.png'),
+    section_darvo_image: pictureAddress(request, 'appTypes/darvoIcon.png'),
+    section_virel_image: pictureAddress(request, 'appTypes/auctionIcon.png'),
     redeem_points: 100,
     banners: [],
     latest_date_multi_shop: 1,
@@ -36,7 +34,7 @@ start.get('/available_countries', (request, response) => {
     id,
     name: arabic,
     name_en,
-    flag: picture(request, `flags/${name}.png`),
+    flag: pictureAddress(request, `flags/${name}.png`),
   }));
   answer(response, list);
 });
@@ -44,7 +42,7 @@ start.get('/available_countries', (request, response) => {
 start.get('/countries', (request, response) => {
   const list = Object.entries(countries).map(([name, country]) => ({
     id: country.id,
-    flag_url: picture(request, `flags/${name}.png`),
+    flag_url: pictureAddress(request, `flags/${name}.png`),
     name_en: country.name_en,
     name_ar: country.name,
     code: country.code,

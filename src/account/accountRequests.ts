@@ -1,5 +1,5 @@
 import type { UserRecord } from '../auth/records';
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient, otpToken } from '../core/ApiClient';
 import { request, type Done } from '../core/request';
 
 export const getProfile = (...done: Done<UserRecord>) =>
@@ -7,3 +7,14 @@ export const getProfile = (...done: Done<UserRecord>) =>
 
 export const updateToken = (fields: { device_token: string }, ...done: Done<unknown>) =>
   request(ApiClient.post('user/update_token', fields), ...done);
+
+/** Only this request carries the proof for the new number. */
+export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done<UserRecord>) =>
+  request(
+    ApiClient.post<UserRecord>(
+      'user/update',
+      { mobile, country_code: callingCode },
+      { headers: { 'otp-token': otpToken(mobile) } },
+    ),
+    ...done,
+  );

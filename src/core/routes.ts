@@ -1,14 +1,112 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type {
+  NativeStackNavigationProp,
+  NativeStackScreenProps,
+} from '@react-navigation/native-stack';
 
-/** The parameters of every route. */
-export type Routes = {
+import type { Department } from '../catalogue/records';
+import type { DeliveryPoint } from '../checkout/records';
+import type { CancelReason } from '../market/records';
+import type { MissingScreen } from '../navigation/missingScreens';
+import type { auctionHomeRoutes } from '../navigation/routes/auction';
+import type {
+  addAdRoutes,
+  marketAccountRoutes,
+  marketCartRoutes,
+  marketHomeRoutes,
+  marketMenuTabRoutes,
+} from '../navigation/routes/market';
+import type {
+  accountRoutes,
+  cartRoutes,
+  homeRoutes,
+  menuTabRoutes,
+  notificationsRoutes,
+} from '../navigation/routes/meat';
+import type { inAppSignInRoutes, signInRoutes } from '../navigation/routes/signIn';
+
+/** Parameters that are written down together with their screen. */
+type ToCome = object | undefined;
+
+/** A stack, or a tab with its stack, and the screen to open in it. */
+type Stack<Name extends PropertyKey> =
+  | undefined
+  | { [Inner in Name & keyof Routes]: { screen: Inner; params?: Routes[Inner] } }[Name &
+      keyof Routes];
+
+/**
+ * The parameters of every route. A name is looked for in the stack of the calling screen, then in
+ * those around it, then in the open stacks of the tabs; where stacks differ, their tables tell.
+ */
+export type Routes = Record<
+  // These open under the names of their twins.
+  Exclude<MissingScreen, 'BeVIPDarvo' | `InApp${string}`>,
+  ToCome
+> & {
   Splash: undefined;
   AppIntro: undefined;
   OnBoard: undefined;
   Login: undefined;
   /** The check of the delivery address, on the way from sign-in to the home. */
   DrawerNavigation: undefined;
+  AddressChoose: ToCome;
+  Home: undefined;
+  HomeDarvo: undefined;
   PushNotifactionWebView: { link: string };
+
+  // The tabs of the section, and what stands in them
+  TabNavigation: undefined;
+  HomeStack: Stack<keyof (typeof homeRoutes & typeof marketHomeRoutes & typeof auctionHomeRoutes)>;
+  /** A tab of the meat section, a page of the market. */
+  Notifications: Stack<keyof typeof notificationsRoutes>;
+  MenuStack: Stack<keyof (typeof menuTabRoutes & typeof marketMenuTabRoutes)>;
+  profile: Stack<keyof (typeof accountRoutes & typeof marketAccountRoutes)>;
+  Cart: Stack<keyof typeof cartRoutes>;
+  Menu: undefined;
+
+  // Stacks inside stacks
+  LoginStackNavigation: Stack<keyof typeof signInRoutes>;
+  InAppLoginStack: Stack<keyof typeof inAppSignInRoutes>;
+  AddAd: Stack<keyof typeof addAdRoutes>;
+  AddAD: Stack<keyof typeof addAdRoutes>;
+  CartDarvoStack: Stack<keyof typeof marketCartRoutes>;
+  Profile: Stack<keyof typeof marketAccountRoutes>;
 };
 
+export type Navigation = NativeStackNavigationProp<Routes>;
 export type ScreenProps<Name extends keyof Routes> = NativeStackScreenProps<Routes, Name>;
+
+/** An entry of the menu sheet. */
+export interface MenuEntry {
+  id: number;
+  icon: string;
+  title: string;
+  isSelected?: boolean;
+}
+
+/** What every bottom sheet is opened with and what it answers, unless the customer just closes it. */
+export interface Sheets {
+  'departments-list': { payload: Department[]; answer: { deparment: Department } };
+  'added-to-cart': { payload: ToCome; answer: 1 | 2 | 3 };
+  'menu-sheet': { payload: undefined; answer: MenuEntry };
+  'code-channels-sheet': {
+    /** Without flags both channels are offered. */
+    payload: { showWhatsapp?: unknown; showSms?: unknown } | undefined;
+    answer: 'whatsapp' | 'sms';
+  };
+  'ask-phone-number': { payload: { navigation: Navigation }; answer: undefined };
+  'rate-order-sheet': { payload: { orderId: number | string }; answer: number };
+  'different-country': { payload: undefined; answer: 'logout' | 'changeLocation' };
+  'different-country-error': { payload: undefined; answer: 'changeLocation' };
+  'delivery-points': { payload: object | undefined; answer: { selectedPoint?: DeliveryPoint } };
+  'date-time-picker': { payload: { cartId: number; shop: unknown }; answer: undefined };
+  'slaughter-day-picker': { payload: { cartId: number; shopId: number }; answer: undefined };
+  /** The id of the reason, or an empty list when none was chosen. */
+  'market-delete-reason': { payload: undefined; answer: CancelReason['id'] | [] };
+}
+
+declare global {
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends Routes {}
+  }
+}

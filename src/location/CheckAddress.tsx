@@ -1,26 +1,12 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 
-import { Logo } from '../components/Logo';
-import { Text } from '../components/Text';
-import { strings } from '../core/localisation/Localization';
-import { useAppSelector } from '../core/store/appStore';
-import { myfonts } from '../core/theme/myfonts';
-import { defultStyles } from '../core/theme/Theme';
+import { Loader } from '../components/lists/Loader';
+import type { ScreenProps } from '../core/routes';
 
-export function CheckAddress() {
-  const name = useAppSelector(({ session }) => session.user.user?.first_name);
+/** Leads on to the tabs whenever it comes to the front. */
+export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
+  useFocusEffect(useCallback(() => navigation.navigate('TabNavigation'), [navigation]));
 
-  return (
-    <SafeAreaView style={defultStyles.container}>
-      <Logo />
-      <Text style={styles.title}>
-        {strings('welcome back')} {name}
-      </Text>
-    </SafeAreaView>
-  );
+  return <Loader animationLoader closeOpacity />;
 }
-
-const styles = StyleSheet.create({
-  title: { fontFamily: myfonts.Medium, fontSize: 22, textAlign: 'center', color: '#0A4C26' },
-});

@@ -1,14 +1,29 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { AppNameConfig } from '../core/AppConstants';
 import { isRTL } from '../core/localisation/Localization';
+import type { Routes } from '../core/routes';
 import { later, loadLater } from './later';
 import { MainStackNavigation } from './MainStackNavigation';
+import { useLinks } from './useLinks';
 
 const GlobalHosts = later('GlobalHosts');
 
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };
+
+/**
+ * All screens. Links are opened here and not by the container, which in a browser would also write
+ * the parameters of the routes into the page address.
+ */
 export function ApplicationContainer() {
+  const navigation = useNavigationContainerRef<Routes>();
+  const openWaitingLink = useLinks(navigation);
+
   useEffect(() => {
     // Behind the next frame, which draws the first screen.
     requestAnimationFrame(() => setTimeout(loadLater));
@@ -17,8 +32,12 @@ export function ApplicationContainer() {
   return (
     <>
       <NavigationContainer
+        ref={navigation}
+        theme={theme}
         direction={isRTL ? 'rtl' : 'ltr'}
         documentTitle={{ formatter: () => AppNameConfig.displayName }}
+        navigationInChildEnabled
+        onStateChange={openWaitingLink}
       >
         <MainStackNavigation />
       </NavigationContainer>

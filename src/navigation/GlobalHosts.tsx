@@ -1,14 +1,18 @@
+import { StyleSheet, View } from 'react-native';
 import { SheetProvider } from 'react-native-actions-sheet';
 import FlashMessage from 'react-native-flash-message';
 
 import { myfonts } from '../core/theme/myfonts';
 import { allowFontScaling } from '../platform/textScaling';
+import './sheets/SheetRegistry';
 
 /** Where the bottom sheets and the warnings of forms show, over every screen. */
 export function GlobalHosts() {
   return (
     <>
-      <SheetProvider />
+      <View style={styles.sheets}>
+        <SheetProvider />
+      </View>
       <FlashMessage
         position="top"
         titleStyle={{ fontFamily: myfonts.Regular }}
@@ -17,3 +21,8 @@ export function GlobalHosts() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // A layer of their own, so that messages lie above them.
+  sheets: { ...StyleSheet.absoluteFill, zIndex: 0, pointerEvents: 'box-none' },
+});

@@ -1,10 +1,15 @@
 import { createElement, type ComponentType } from 'react';
 
 import { heldValue } from '../core/heldValue';
+import type { MissingScreen } from './missingScreens';
 
-type LaterScreens = typeof import('./laterScreens');
+type LaterPart = typeof import('./laterPart');
+type FirstScreen = 'Splash' | 'AppIntro';
 
-const laterScreens = heldValue<LaterScreens | undefined>(undefined);
+/** What a route can show: a screen, or a stack with screens of its own. */
+export type ScreenName = keyof LaterPart | FirstScreen | MissingScreen;
+
+const laterPart = heldValue<LaterPart | undefined>(undefined);
 
 /**
  * Loads the greater part of the app. It starts as soon as the first screen has shown, so that no
@@ -12,19 +17,21 @@ const laterScreens = heldValue<LaterScreens | undefined>(undefined);
  */
 export async function loadLater() {
   try {
-    laterScreens.set(await import('./laterScreens'));
+    laterPart.set(await import('./laterPart'));
   } catch (error) {
     // Only a browser fetches this part, and its connection may come back.
-    console.warn('later screens:', error);
+    console.warn('later part:', error);
     setTimeout(loadLater, 2000);
   }
 }
 
 /** A component of the later part, which draws nothing until that part is there. */
-export function later<Name extends keyof LaterScreens>(name: Name) {
-  function Later(props: object) {
-    const screens = laterScreens.useValue();
-    return screens ? createElement(screens[name] as ComponentType, props) : null;
-  }
-  return Later as LaterScreens[Name];
+export function later<Name extends keyof LaterPart>(name: Name): LaterPart[Name];
+export function later(name: ScreenName): ComponentType;
+export function later(name: ScreenName) {
+  return function Later(props: object) {
+    const part = laterPart.useValue() as Partial<Record<string, ComponentType>> | undefined;
+    const component = part?.[name];
+    return component ? createElement(component, props) : null;
+  };
 }

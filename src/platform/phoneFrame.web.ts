@@ -19,6 +19,10 @@ export function openInPhoneFrame(page: HTMLElement) {
     borderRadius: '44px',
     boxShadow: '0 16px 48px rgba(0, 0, 0, 0.3)',
   });
+  // Links come with the address of the outer page.
+  window.addEventListener('hashchange', () => {
+    frame.contentWindow!.location.hash = window.location.hash;
+  });
   page.style.backgroundColor = '#EEF1EF';
   page.append(frame);
   return true;

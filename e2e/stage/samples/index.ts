@@ -7,6 +7,7 @@ import { Headers } from './Headers';
 import { LongList } from './LongList';
 import { Modals } from './Modals';
 import { PagedList } from './PagedList';
+import { Sheets } from './Sheets';
 import { Zoom } from './Zoom';
 
 export const samples = {
@@ -19,5 +20,6 @@ export const samples = {
   LongList,
   Modals,
   PagedList,
+  Sheets,
   Zoom,
 };

@@ -1,6 +1,6 @@
-/** Everything that the first screen of a new customer does without; see later.tsx. */
-export { Login } from '../auth/Login';
+/** The screens by name; routes/ tells under which route names they open. */
 export { CheckAddress } from '../location/CheckAddress';
+export { Home } from '../home/Home';
+export { Login } from '../auth/Login';
 export { OnBoard } from '../start/OnBoard';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';
-export { GlobalHosts } from './GlobalHosts';

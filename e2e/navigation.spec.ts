@@ -1,0 +1,35 @@
+import { expect, returningCustomer, test } from './app';
+
+test('the menu opens over the tab in front, which stays marked', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn));
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  const cart = page.getByRole('tab', { name: 'Cart' });
+  await cart.click();
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await expect(page.getByRole('button', { name: 'Register Store' })).toBeInViewport();
+  await expect(cart).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a shared link waits for start-up, opens above the tabs, and leaves no trace in the address', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn));
+  const tabs = page.getByRole('tablist');
+  await expect(tabs).toBeVisible();
+
+  standIn.next('start-app', { wait: 300 });
+  await page.goto(`${standIn.url}/app/product/home`);
+  await expect(page.getByText('welcome back Salem').last()).toBeVisible();
+  await expect(tabs).toBeHidden();
+  await expect(page).toHaveURL(`${standIn.url}/`);
+  expect(standIn.requests.filter(({ path }) => path === 'start-app')).toHaveLength(2);
+
+  await page.reload();
+  await expect(tabs).toBeVisible();
+});

@@ -1,0 +1,5 @@
+/** Why an ad is removed. */
+export interface CancelReason {
+  id: number;
+  reason: string;
+}

@@ -1,0 +1,323 @@
+import type { NavigationState } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react';
+import { createElement } from 'react';
+import { Provider } from 'react-redux';
+
+import { AppConstants } from '../core/AppConstants';
+import { AppType, setAppType } from '../core/appType';
+import type { Navigation } from '../core/routes';
+import { store } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { ApplicationContainer } from './ApplicationContainer';
+
+type Call = 'navigate' | 'push' | 'replace' | 'goBack';
+type Step = [from: string, call: Call, name?: string, params?: object];
+
+// The rules hold for the navigators alone: every screen is a plain one.
+jest.mock('./missingScreens', () => ({ missingScreens: [] }));
+jest.mock('../start/Splash', () => ({ Splash: MockScreen }));
+jest.mock('../start/AppIntro', () => ({ AppIntro: MockScreen }));
+jest.mock('./later', () => ({ loadLater: () => {}, later: mockLater }));
+
+function mockLater(name: string) {
+  return function Later(props: object) {
+    const navigators = {
+      ...jest.requireActual('./stacks'),
+      ...jest.requireActual('./TabNavigation'),
+      ...jest.requireActual('../location/CheckAddress'),
+    };
+    return createElement(navigators[name] ?? MockScreen, props);
+  };
+}
+
+/** The screens that are open, the youngest last. */
+const openScreens: { name: string; navigation: Navigation }[] = [];
+
+function MockScreen({ navigation, route }: { navigation?: Navigation; route?: { name: string } }) {
+  if (!navigation || !route) return null;
+  openScreens.push({ name: route.name, navigation });
+  return null;
+}
+
+const on = (name: string) => openScreens.findLast((open) => open.name === name)!.navigation;
+
+/** What is in front, from the root inwards: a stack with the entries below, the tab of a tab bar. */
+function inFront() {
+  const levels: string[] = [];
+  let navigation: Navigation | undefined = openScreens.findLast((open) =>
+    open.navigation.isFocused(),
+  )?.navigation;
+  while (navigation) {
+    const { routes, index, type } = navigation.getState() as NavigationState;
+    const names = routes.map(({ name }) => name);
+    levels.unshift(names.slice(type === 'tab' ? index : 0, index + 1).join(' '));
+    navigation = navigation.getParent<Navigation>();
+  }
+  return levels;
+}
+
+async function go(...steps: Step[]) {
+  for (const [from, call, ...target] of steps) {
+    await act(async () => (on(from)[call] as (...target: unknown[]) => void)(...target));
+  }
+}
+
+function openApp(section: AppType = AppType.KALVA) {
+  openScreens.length = 0;
+  setAppType(section)(store.dispatch);
+  render(
+    <Provider store={store}>
+      <ApplicationContainer />
+    </Provider>,
+  );
+}
+
+async function openTabs(section?: AppType) {
+  openApp(section);
+  await go(['Splash', 'navigate', 'TabNavigation']);
+}
+
+const { KALVA, MARKET, MINUTES } = AppType;
+const cart: Step = ['Home', 'navigate', 'Cart'];
+const account: Step = ['Home', 'navigate', 'profile'];
+
+const cases: [rule: string, section: AppType, steps: Step[], front: string[]][] = [
+  [
+    'an entry that exists is returned to',
+    KALVA,
+    [
+      ['Home', 'navigate', 'Wallet'],
+      ['Wallet', 'navigate', 'Offers'],
+      ['Offers', 'navigate', 'Wallet'],
+    ],
+    ['Splash TabNavigation', 'HomeStack', 'Home Wallet'],
+  ],
+  [
+    'a push always adds one',
+    KALVA,
+    [
+      ['Home', 'push', 'ProductDetails'],
+      ['ProductDetails', 'push', 'ProductDetails'],
+    ],
+    ['Splash TabNavigation', 'HomeStack', 'Home ProductDetails ProductDetails'],
+  ],
+  [
+    'a name is looked for outwards first',
+    KALVA,
+    [cart, ['CartScreen', 'navigate', 'Home']],
+    ['Splash TabNavigation Home'],
+  ],
+  [
+    'then in the stacks of the tabs, and its tab comes to the front',
+    KALVA,
+    [cart, ['CartScreen', 'navigate', 'MyOrders']],
+    ['Splash TabNavigation', 'HomeStack', 'Home MyOrders'],
+  ],
+  [
+    'of these the last opened has it first',
+    KALVA,
+    [account, cart, ['CartScreen', 'navigate', 'MyOrders']],
+    ['Splash TabNavigation', 'profile', 'Account MyOrders'],
+  ],
+  [
+    'of these the last opened has it first, whatever has been opened in the others since',
+    KALVA,
+    [
+      account,
+      cart,
+      ['Home', 'navigate', 'Wallet'],
+      ['Wallet', 'navigate', 'Cart'],
+      ['CartScreen', 'navigate', 'MyOrders'],
+    ],
+    ['Splash TabNavigation', 'profile', 'Account MyOrders'],
+  ],
+  [
+    'a push into another tab does not bring it to the front',
+    KALVA,
+    [cart, ['CartScreen', 'push', 'Wallet']],
+    ['Splash TabNavigation', 'Cart', 'CartScreen'],
+  ],
+  [
+    'a replacement swaps the entry of the stack that has the name',
+    KALVA,
+    [
+      ['Home', 'push', 'LoginStackNavigation'],
+      ['Login', 'replace', 'DrawerNavigation'],
+    ],
+    ['Splash DrawerNavigation TabNavigation', 'HomeStack', 'Home'],
+  ],
+  [
+    'a stack that is opened on a screen holds that screen alone',
+    KALVA,
+    [['Home', 'navigate', 'profile', { screen: 'MyOrders' }]],
+    ['Splash TabNavigation', 'profile', 'MyOrders'],
+  ],
+  [
+    'and back from it leaves the stack',
+    KALVA,
+    [
+      ['Home', 'navigate', 'profile', { screen: 'MyOrders' }],
+      ['MyOrders', 'goBack'],
+    ],
+    ['Splash TabNavigation', 'HomeStack', 'Home'],
+  ],
+  [
+    'a stack inside a stack is left like a screen',
+    MARKET,
+    [
+      ['HomeDarvo', 'navigate', 'CartScreen'],
+      ['CartDarvo', 'navigate', 'DeliveryDarvo'],
+      ['DeliveryDarvo', 'goBack'],
+      ['CartDarvo', 'goBack'],
+    ],
+    ['Splash TabNavigation', 'HomeStack', 'HomeDarvo'],
+  ],
+];
+
+test.each(cases)('%s', async (_rule, section, steps, front) => {
+  await openTabs(section);
+  await go(...steps);
+  expect(inFront()).toEqual(front);
+});
+
+test('a tab that was never open is not searched', async () => {
+  // What the navigation library tells developers then.
+  const told = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await openTabs();
+  await go(['Home', 'navigate', 'Checkout']);
+  expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
+  expect(told).toHaveBeenCalledTimes(1);
+  told.mockRestore();
+});
+
+test('an entry that is returned to gets the new parameters', async () => {
+  await openTabs();
+  await go(
+    ['Home', 'navigate', 'ProductDetails', { productId: 1 }],
+    ['ProductDetails', 'navigate', 'Offers'],
+    ['Offers', 'navigate', 'ProductDetails', { productId: 2 }],
+  );
+  expect(on('Home').getState().routes.at(-1)).toMatchObject({ params: { productId: 2 } });
+});
+
+test('a tab shows again what it last showed', async () => {
+  await openTabs();
+  await go(
+    ['Home', 'navigate', 'profile', { screen: 'MyOrders' }],
+    ['MyOrders', 'navigate', 'Favorites'],
+  );
+  for (const name of ['Home', 'My account']) {
+    await act(async () => screen.getByRole('tab', { name }).click());
+  }
+  expect(inFront()).toEqual(['Splash TabNavigation', 'profile', 'MyOrders Favorites']);
+});
+
+test('a change of section replaces the tab bar, but the 30-minute section has that of the meat', async () => {
+  await openTabs();
+  await go(['Home', 'navigate', 'Wallet']);
+  await act(async () => setAppType(MINUTES)(store.dispatch));
+  expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home Wallet']);
+  await act(async () => setAppType(MARKET)(store.dispatch));
+  expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
+  await act(async () => setAppType(AppType.Auction)(store.dispatch));
+  expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
+});
+
+describe('the menu', () => {
+  const choose = (item: number) =>
+    act(async () => store.dispatch({ type: SessionActionTypes.UPDATE_SELECTED_MENU_ITEM, item }));
+
+  test('opens on the home tab what is chosen over another one, and the same page only once', async () => {
+    await openTabs();
+    await go(cart);
+    for (const item of [2, 5, 2]) await choose(item);
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home Wallet']);
+    await go(['Wallet', 'navigate', 'Cart']);
+    await choose(2);
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home Wallet']);
+    expect(store.getState().session.selectedMenuItem).toBeUndefined();
+  });
+
+  test('opens a choice that a restart has overtaken', async () => {
+    await choose(6);
+    await openTabs();
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home TermsAndConditions']);
+  });
+
+  test('has its own pages in the market', async () => {
+    await openTabs(MARKET);
+    const { UPDATE_NOTIFICATIONS_COUNT } = SessionActionTypes;
+    store.dispatch({ type: UPDATE_NOTIFICATIONS_COUNT, countType: 'chat', count: 3 });
+
+    const pages: [item: number, front: string[]][] = [
+      [2, ['MenuStack', 'AddAD', 'AddProductToMarket1']],
+      [4, ['HomeStack', 'HomeDarvo Notifications']],
+      [3, ['HomeStack', 'HomeDarvo Notifications CartScreen', 'CartDarvo']],
+      [99, ['HomeStack', 'HomeDarvo Notifications CartScreen', 'CartDarvo']],
+      [1, ['HomeStack', 'HomeDarvo']],
+      [5, ['HomeStack', 'HomeDarvo Messages']],
+    ];
+    for (const [item, front] of pages) {
+      await choose(item);
+      expect(inFront()).toEqual(['Splash TabNavigation', ...front]);
+    }
+    expect(store.getState().session).toMatchObject({ counts: { chat: 0 } });
+    expect(store.getState().session.selectedMenuItem).toBeUndefined();
+  });
+});
+
+describe('a link', () => {
+  const follow = (link: string) =>
+    act(async () => {
+      window.location.hash = link;
+      await new Promise((arrived) => setTimeout(arrived, 20));
+    });
+  const shareUrl = AppConstants.KALVORA_SHARE_URL;
+  const params = () => on(inFront()[0]!.split(' ').at(-1)!).getState().routes.at(-1)!.params;
+
+  test.each([
+    ['kalvora://kalvora/17', 'ProductDetails', { productId: '17' }],
+    [`${shareUrl}kalvora/17?from=chat`, 'ProductDetails', { productId: '17' }],
+    [`${shareUrl}darvo/18`, 'ProductDetailsDarvo', { productId: '18' }],
+    ['kalvora://market/19/', 'MarketProduct', { adId: '19' }],
+    ['kalvora://home', 'Home', undefined],
+  ])('%s opens its page above the tabs', async (link, name, expected) => {
+    await openTabs();
+    await follow(link);
+    expect(inFront()).toEqual([`Splash TabNavigation ${name}`]);
+    expect(params()).toEqual(expected);
+    expect(window.location.href).not.toContain('17');
+  });
+
+  test.each([
+    'kalvora://kalvora/',
+    'kalvora://cart',
+    'kalvora://kalvora/..%2Fuser',
+    'other://home',
+  ])('%s does nothing', async (link) => {
+    await openTabs();
+    await follow(link);
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
+  });
+
+  test('that comes again changes the page that it has opened', async () => {
+    await openTabs();
+    await follow('kalvora://kalvora/17');
+    await follow('kalvora://kalvora/18');
+    expect(inFront()).toEqual(['Splash TabNavigation ProductDetails']);
+    expect(params()).toEqual({ productId: '18' });
+  });
+
+  test.each(['DrawerNavigation', 'Login'])(
+    'that starts the app waits until start-up has led through %s',
+    async (entrance) => {
+      await follow('kalvora://kalvora/17');
+      openApp();
+      expect(inFront()).toEqual(['Splash']);
+      await go(['Splash', 'replace', entrance]);
+      await act(() => new Promise((settled) => setTimeout(settled, 50)));
+      const below = entrance === 'Login' ? 'Login' : 'DrawerNavigation TabNavigation';
+      expect(inFront()).toEqual([`${below} ProductDetails`]);
+    },
+  );
+});

@@ -1,0 +1,27 @@
+import type { Routes } from '../../core/routes';
+import type { ScreenName } from '../later';
+
+/** How the bar above a screen looks; StackHeader draws them. */
+export type HeaderLook =
+  | 'hidden'
+  | 'plain'
+  /** No more than a band above a screen that draws its own header. */
+  | 'thin'
+  | 'low'
+  | 'grey'
+  | 'primary'
+  /** Without the line below it. */
+  | 'primaryBar'
+  /** In the colour of the section. */
+  | 'palette';
+
+type RouteName = keyof Routes;
+
+/**
+ * The routes of one stack in their order, each with its header look. The first one is open when the
+ * stack is. A route shows the screen or the stack of its own name, unless it names another.
+ */
+export type RouteTable = {
+  readonly [Name in RouteName]?:
+    (Name extends ScreenName ? HeaderLook : never) | { screen: ScreenName; header: HeaderLook };
+};

@@ -1,0 +1,96 @@
+import type { RouteTable } from './RouteTable';
+
+/** The home tab, also of the 30-minute section. */
+export const homeRoutes = {
+  Home: 'hidden',
+  ChangeDelivery: 'hidden',
+  ChooseMapLocation: 'plain',
+  ChooseEmiraAfterMap: 'plain',
+  ChooseAreaAfterMap: 'plain',
+  AddNewAdderess: 'plain',
+  ProductList: 'plain',
+  Departments: 'plain',
+  MainProduct: 'plain',
+  ProductDetails: 'plain',
+  BeVIP: 'plain',
+  VIPPaymentWebView: 'plain',
+  RestaurantPage: 'low',
+  Rates: 'plain',
+  Notifactions: 'primaryBar',
+  ChooseCountry: 'hidden',
+  ChooseArea: 'hidden',
+  LoginStackNavigation: 'hidden',
+  YoutubeView: 'plain',
+  Wallet: 'primaryBar',
+  Offers: 'plain',
+  TermsAndConditions: 'plain',
+  Support: 'plain',
+  StoreRegister: 'grey',
+  ShopEmirates: 'plain',
+  MyOrders: 'hidden',
+  CollectionOrders: 'plain',
+  OrderDetails: 'plain',
+  OrderInvoice: 'plain',
+  TrackingOrderMap: 'plain',
+  PushNotifactionWebView: 'plain',
+  CategoryPage: 'hidden',
+  MinutesOrderDetails: 'plain',
+} as const satisfies RouteTable;
+
+export const cartRoutes = {
+  CartScreen: 'plain',
+  Checkout: 'plain',
+  PickupPoints: 'plain',
+  Gift: 'plain',
+  GiftCard: 'plain',
+  SavedAddresses: 'plain',
+  AddNewAdderess: 'plain',
+  GetLoactionFromMap: 'plain',
+  ChooseAreaAfterMap: 'plain',
+  ChooseArea: 'plain',
+  CouponsList: 'plain',
+  OnlinePaymentWebView: 'plain',
+  OrderDone: 'hidden',
+  GiftSticker: 'plain',
+  LoginStackNavigation: 'hidden',
+  ConfirmPhoneNumber: 'plain',
+  ConfirmPhoneNumberVerify: 'plain',
+  MissingUsername: 'plain',
+} as const satisfies RouteTable;
+
+export const accountRoutes = {
+  Account: 'thin',
+  ChatWebView: 'plain',
+  ShareAppScreen: 'plain',
+  MyOrders: 'plain',
+  CollectionOrders: 'plain',
+  OrderDetails: 'plain',
+  OrderInvoice: 'plain',
+  TrackingOrderMap: 'plain',
+  Gifts: 'plain',
+  Favorites: 'plain',
+  ProductDetails: 'hidden',
+  SavedAddresses: 'plain',
+  AddNewAdderess: 'plain',
+  GetLoactionFromMap: 'plain',
+  ChooseAreaAfterMap: 'plain',
+  EditeProfile: 'thin',
+  ChangePassword: 'thin',
+  MyPoints: 'plain',
+  Notifactions: 'plain',
+  ChooseCountry: 'hidden',
+  ChooseArea: 'hidden',
+  CouponsList: 'plain',
+  LoginStackNavigation: 'hidden',
+  Military: 'thin',
+  MyCards: 'plain',
+} as const satisfies RouteTable;
+
+export const notificationsRoutes = {
+  Notifactions: 'primaryBar',
+} as const satisfies RouteTable;
+
+/** Only a screen that asks for this tab by name shows its empty page: its button opens the menu. */
+export const menuTabRoutes = {
+  Menu: { screen: 'EmptyPage', header: 'plain' },
+} as const satisfies RouteTable;

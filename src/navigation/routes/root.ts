@@ -1,0 +1,30 @@
+import type { RouteTable } from './RouteTable';
+
+export const rootRoutes = {
+  Splash: 'hidden',
+  OnBoard: 'hidden',
+  AppIntro: 'hidden',
+  ChooseCountry: 'plain',
+  Login: 'hidden',
+  ForgotPassword: 'plain',
+  ForgotPasswordCode: 'plain',
+  Register: 'hidden',
+  ResetPassword: 'plain',
+  VerifyCode: 'hidden',
+  GetLoactionFromMap: 'hidden',
+  Home: 'hidden',
+  ProductDetails: 'hidden',
+  ProductDetailsDarvo: 'plain',
+  MarketProduct: 'plain',
+  AdReviews: 'plain',
+  DrawerNavigation: { screen: 'CheckAddress', header: 'hidden' },
+  ChooseArea: 'hidden',
+  TabNavigation: 'hidden',
+  ChooseMapLocation: 'hidden',
+  AddressChoose: { screen: 'AddNewAdderess', header: 'hidden' },
+  ChooseEmiraAfterMap: 'plain',
+  ChooseAreaAfterMap: 'plain',
+  InAppLoginStack: 'hidden',
+  // The phone numbers of an ad are also confirmed from its own page, outside the posting of ads.
+  CongratsPage: 'hidden',
+} as const satisfies RouteTable;

@@ -1,0 +1,28 @@
+import type { RouteTable } from './RouteTable';
+
+/** Sign-in inside a tab. */
+export const signInRoutes = {
+  Login: 'hidden',
+  ForgotPassword: 'plain',
+  ForgotPasswordCode: 'plain',
+  Register: 'hidden',
+  ResetPassword: 'hidden',
+  VerifyCode: 'hidden',
+  ChooseAreaAfterMap: 'plain',
+  ChooseCountry: 'plain',
+  ChooseArea: 'plain',
+  ChooseMapLocation: 'hidden',
+} as const satisfies RouteTable;
+
+/** Sign-in over the tabs. */
+export const inAppSignInRoutes = {
+  Login: { screen: 'InAppLogin', header: 'hidden' },
+  ForgotPassword: { screen: 'InAppForgotPassword', header: 'plain' },
+  ForgotPasswordCode: { screen: 'InAppForgotPasswordCode', header: 'plain' },
+  Register: { screen: 'InAppRegister', header: 'hidden' },
+  ResetPassword: { screen: 'InAppResetPassword', header: 'hidden' },
+  VerifyCode: { screen: 'InAppVerifyCode', header: 'hidden' },
+  ChooseCountry: 'plain',
+  ChooseArea: 'plain',
+  ChooseMapLocation: 'hidden',
+} as const satisfies RouteTable;

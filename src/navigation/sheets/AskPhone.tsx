@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { showMessage } from 'react-native-flash-message';
+
+import { savePhoneNumber } from '../../account/accountRequests';
+import { RegularButton } from '../../components/buttons/RegularButton';
+import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
+import { BottomSheet } from '../../components/modals/BottomSheet';
+import { PngImages } from '../../components/PngImages';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import { showError } from '../../core/messages';
+import { closeSheet, type SheetProps } from '../../core/sheets';
+import { myfonts } from '../../core/theme/myfonts';
+import { screenWidth, w } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { useBusy } from '../../core/useBusy';
+
+/** Asks a customer who has signed in without a phone number for one, then leads into the app. */
+export function AskPhone({ sheetId, payload: { navigation } }: SheetProps<'ask-phone-number'>) {
+  const [mobile, setMobile] = useState('');
+  const [callingCode, setCallingCode] = useState('971');
+
+  const [submit] = useBusy(async () => {
+    if (!mobile) {
+      showMessage({ type: 'danger', message: strings('fill_mobile') });
+      return;
+    }
+    const saved = await savePhoneNumber(mobile, callingCode, undefined, ({ body }) => {
+      if (body?.msg) showError(body.msg);
+    });
+    if (!saved) return;
+    await closeSheet(sheetId);
+    navigation.replace('DrawerNavigation');
+  });
+
+  return (
+    <BottomSheet id={sheetId} look="grey" style={styles.sheet}>
+      <Text role="heading" style={styles.title}>
+        {strings('add_mobile')}
+      </Text>
+      <CustomInputDarvo
+        phoneInput
+        placeholder={strings('Mobile number')}
+        value={mobile}
+        onChangeText={setMobile}
+        callingCode={callingCode}
+        onChangeCallingCode={([code = '']) => setCallingCode(code.replace(/\D/g, ''))}
+        keyboardType="number-pad"
+        iconPngName={PngImages.Call}
+        style={styles.field}
+      />
+      <RegularButton title={strings('Submit')} onPress={submit} style={styles.button} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    minHeight: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingVertical: 20,
+  },
+  title: { fontFamily: myfonts.Medium, fontSize: 18, color: myColors.primary },
+  field: { width: screenWidth - w(24) },
+  button: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../components/buttons/Button';
+import { BottomSheet } from '../../components/modals/BottomSheet';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import { closeSheet } from '../../core/sheets';
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+
+interface CountryQuestionProps {
+  id: 'different-country' | 'different-country-error';
+  text: string;
+  canSignOut?: boolean;
+}
+
+/** Tells that a location lies in another country, and asks what to do about it. */
+export const CountryQuestion = ({ id, text, canSignOut = false }: CountryQuestionProps) => (
+  <BottomSheet id={id} look="arched" style={styles.sheet}>
+    <Text style={styles.text}>{text}</Text>
+    <View style={styles.buttons}>
+      {canSignOut && (
+        <Button
+          title={strings('Logout')}
+          onPress={() => closeSheet(id, 'logout')}
+          style={[styles.button, styles.filled]}
+          titleStyle={[styles.label, { color: myColors.white }]}
+        />
+      )}
+      <Button
+        title={strings('Change Location')}
+        onPress={() => closeSheet(id, 'changeLocation')}
+        style={styles.button}
+        titleStyle={styles.label}
+      />
+    </View>
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'center', paddingTop: 72, paddingBottom: 40, paddingHorizontal: 24 },
+  text: { fontFamily: myfonts.Regular, fontSize: 18, textAlign: 'center', color: myColors.primary },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 24 },
+  button: {
+    width: 146,
+    height: 30,
+    borderWidth: 1,
+    borderColor: myColors.primary,
+    borderRadius: 15,
+  },
+  filled: { backgroundColor: myColors.primary },
+  label: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.primary },
+});

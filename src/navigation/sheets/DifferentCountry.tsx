@@ -1,0 +1,7 @@
+import { strings } from '../../core/localisation/Localization';
+import type { SheetProps } from '../../core/sheets';
+import { CountryQuestion } from './CountryQuestion';
+
+export const DifferentCountry = ({ sheetId }: SheetProps<'different-country'>) => (
+  <CountryQuestion id={sheetId} text={strings('NotSameCountryMsg')} canSignOut />
+);

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '../../components/buttons/Button';
+import { StarChoice } from '../../components/choices/StarChoice';
+import { CustomInput } from '../../components/fields/CustomInput';
+import { BottomSheet } from '../../components/modals/BottomSheet';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../../core/sheets';
+import { myfonts } from '../../core/theme/myfonts';
+import { screenWidth } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { useBusy } from '../../core/useBusy';
+import { rateOrder } from '../../orders/orderRequests';
+
+/** Rates an order and answers with the stars once the server has them. */
+export function RateOrderSheet({ sheetId, payload }: SheetProps<'rate-order-sheet'>) {
+  const [rating, setRating] = useState(5);
+  const [suggestion, setSuggestion] = useState('');
+  const [send, sending] = useBusy(() =>
+    rateOrder(payload.orderId, rating, suggestion, () => closeSheet(sheetId, rating)),
+  );
+
+  return (
+    <BottomSheet id={sheetId} look="arched" style={styles.sheet}>
+      <Text role="heading" style={styles.title}>
+        {strings('Rate your order')}
+      </Text>
+      <Text style={styles.title}>{payload.orderId}</Text>
+      <StarChoice label={strings('Rate your order')} rating={rating} onChange={setRating} />
+      <CustomInput
+        textArea
+        inputType="Optional"
+        placeholder={strings('Any suggestions')}
+        value={suggestion}
+        onChangeText={setSuggestion}
+        returnKeyType="done"
+        style={styles.suggestion}
+      />
+      <Button
+        title={strings('Send Rating')}
+        loading={sending}
+        spinnerColor={myColors.white}
+        onPress={send}
+        style={styles.button}
+        titleStyle={styles.label}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'center', gap: 16, paddingTop: 40, paddingBottom: 24 },
+  title: { fontFamily: myfonts.Medium, fontSize: 18, textAlign: 'center', color: myColors.primary },
+  suggestion: { width: screenWidth - 48 },
+  button: {
+    minWidth: 146,
+    height: 40,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: myColors.primary,
+  },
+  label: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.white },
+});

@@ -1,0 +1,55 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import { later, type ScreenName } from './later';
+import { missingScreens } from './missingScreens';
+import { returningRouter } from './returningRouter';
+import type { HeaderLook, RouteTable } from './routes/RouteTable';
+
+interface StackOptions {
+  /** Screens that need not wait for the later part of the app. */
+  screens?: Partial<Record<ScreenName, ComponentType<never>>>;
+  screenOptions?: NativeStackNavigationOptions;
+}
+
+/** The stack of a route table. */
+export function stackNavigator(
+  table: RouteTable,
+  { screens = {}, screenOptions }: StackOptions = {},
+): ComponentType {
+  const Stack = createNativeStackNavigator();
+
+  const routes = Object.entries(table).map(([name, row]) => {
+    const { screen, header } = typeof row === 'string' ? { screen: name, header: row } : row;
+    return {
+      name,
+      component: (screens[screen as ScreenName] ?? later(screen as ScreenName)) as ComponentType,
+      options: headerOptions(header),
+      isMissing: (missingScreens as readonly string[]).includes(screen),
+    };
+  });
+  // A stack can't open without its first route, which stays empty until its screen exists.
+  const isOpen = ({ isMissing }: (typeof routes)[number], index: number) => !isMissing || !index;
+  const missing = routes.filter(({ isMissing }) => isMissing).map(({ name }) => name);
+
+  return function StackNavigation() {
+    return (
+      <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={returningRouter(missing)}>
+        {routes.filter(isOpen).map(({ name, component, options }) => (
+          <Stack.Screen key={name} name={name} component={component} options={options} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
+
+const StackHeader = later('StackHeader');
+
+/** Screens set the title; without one the header has none. */
+const headerOptions = (look: HeaderLook): NativeStackNavigationOptions =>
+  look === 'hidden'
+    ? { headerShown: false }
+    : { title: '', header: (header) => <StackHeader look={look} {...header} /> };

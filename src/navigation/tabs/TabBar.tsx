@@ -1,0 +1,64 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable } from '../../components/Touchable';
+import { strings } from '../../core/localisation/Localization';
+import type { Tab } from './tabNavigator';
+import { useOpenMenu } from './useOpenMenu';
+
+export interface TabBarLook {
+  style: (bottomInset: number) => StyleProp<ViewStyle>;
+  tabStyle?: (tab: Tab) => StyleProp<ViewStyle>;
+  Background?: ComponentType;
+  Content: ComponentType<{ tab: Tab; isFocused: boolean }>;
+}
+
+interface TabBarProps extends BottomTabBarProps {
+  tabs: readonly Tab[];
+  look: TabBarLook;
+}
+
+export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
+  const openMenu = useOpenMenu();
+  const { Background, Content } = look;
+
+  const inFront = state.routes[state.index]!;
+  const signsIn = getFocusedRouteNameFromRoute(inFront) === 'LoginStackNavigation';
+  if (inFront.name === 'profile' && signsIn) return null;
+
+  const select = (name: string) => {
+    const route = state.routes.find((entry) => entry.name === name)!;
+    // The stack of the tab in front answers it by going back to its first page.
+    const press = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (route === inFront || press.defaultPrevented) return;
+    navigation.dispatch({ ...CommonActions.navigate(name, route.params), target: state.key });
+  };
+
+  return (
+    <View role="tablist" pointerEvents="box-none" style={[styles.bar, look.style(insets.bottom)]}>
+      {Background && <Background />}
+      {tabs.map((tab) => {
+        const isFocused = tab.name === inFront.name;
+        return (
+          <Touchable
+            key={tab.name}
+            role="tab"
+            label={strings(tab.label)}
+            aria-selected={isFocused}
+            onPress={tab.name === 'MenuStack' ? openMenu : () => select(tab.name)}
+            style={[styles.tab, look.tabStyle?.(tab)]}
+          >
+            <Content tab={tab} isFocused={isFocused} />
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center' },
+});

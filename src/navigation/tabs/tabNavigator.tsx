@@ -1,0 +1,50 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { HeaderBackContext } from '@react-navigation/elements';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import type { Routes } from '../../core/routes';
+import { TabBar, type TabBarLook } from './TabBar';
+
+export interface Tab {
+  name: keyof Routes & ('HomeStack' | 'Notifications' | 'MenuStack' | 'profile' | 'Cart');
+  stack: ComponentType;
+  /** The key of its text. */
+  label: string;
+  icon: string;
+  activeIcon?: string;
+}
+
+/**
+ * Only the tab bar of another section has other tabs. It takes the place of the former one, but must
+ * not take over the pages that were open there.
+ */
+const startingAnew = <State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+) =>
+  ({
+    getStateForRouteNamesChange: (_former, options) => router.getInitialState(options),
+  }) satisfies Partial<Router<State, Action>>;
+
+/** The tab bar of a section, which opens on its first tab. */
+export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentType {
+  const Tabs = createBottomTabNavigator<Routes>();
+
+  return function TabsNavigation() {
+    return (
+      <Tabs.Navigator
+        screenOptions={{ headerShown: false }}
+        UNSTABLE_router={startingAnew}
+        screenLayout={({ children }) => (
+          // What lies below the tabs is no way back for the first page of a tab.
+          <HeaderBackContext.Provider value={undefined}>{children}</HeaderBackContext.Provider>
+        )}
+        tabBar={(bar) => <TabBar tabs={tabs} look={look} {...bar} />}
+      >
+        {tabs.map(({ name, stack }) => (
+          <Tabs.Screen key={name} name={name} component={stack} />
+        ))}
+      </Tabs.Navigator>
+    );
+  };
+}

@@ -1,0 +1,32 @@
+import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { Routes } from '../core/routes';
+import { waitingLink } from '../platform/links';
+import { linkedRoute } from './linkedRoute';
+
+/** What has to be there before a link opens on top of it. */
+const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
+
+/**
+ * Opens links from outside. A link that comes before start-up has ended waits, so that its page finds
+ * language, server and session restored. Returns what has to be called whenever the routes change.
+ */
+export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) {
+  const openWaiting = () => {
+    const link = waitingLink.get();
+    const root = navigation.getRootState();
+    if (!link || !root?.routes.some(({ name }) => entrances.includes(name))) return;
+    waitingLink.clear();
+    const route = linkedRoute(link);
+    if (route)
+      navigation.dispatch({
+        ...CommonActions.navigate(route.name, route.params),
+        target: root.key,
+      });
+  };
+
+  const onArrival = useEffectEvent(openWaiting);
+  useEffect(() => waitingLink.onArrival(() => onArrival()), []);
+  return openWaiting;
+}

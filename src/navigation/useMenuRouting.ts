@@ -1,0 +1,32 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import type { MenuTargets } from './routes/menu';
+
+/**
+ * Opens what was chosen in the menu sheet. The home stacks do it, because they are there as long as
+ * their tab bar.
+ */
+export function useMenuRouting(targets: MenuTargets) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(({ session }) => session.selectedMenuItem);
+
+  const open = useEffectEvent((item: number) => {
+    const target = targets[item];
+    if (target?.resets) {
+      const { UPDATE_NOTIFICATIONS_COUNT } = SessionActionTypes;
+      dispatch({ type: UPDATE_NOTIFICATIONS_COUNT, countType: target.resets, count: 0 });
+    }
+    if (target) {
+      navigation.dispatch(CommonActions.navigate(target.tab, { screen: target.screen }));
+    }
+    dispatch({ type: SessionActionTypes.UPDATE_SELECTED_MENU_ITEM });
+  });
+
+  useEffect(() => {
+    if (chosen) open(chosen);
+  }, [chosen]);
+}
