@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-
 import { md5 } from 'js-md5';
+
 import type { StandIn } from '../server/standIn';
 import { expect, openSample, test } from './app';
 

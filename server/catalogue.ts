@@ -1,7 +1,7 @@
 import { Router } from 'express';
 
 import type { Department } from '../src/catalogue/records';
-import { answer, type Bilingual } from './answer';
+import { answer } from './answer';
 import { pictureAddress } from './pictureAddress';
 
 const department = (
@@ -10,12 +10,7 @@ const department = (
   ar: string,
   picture: string,
   type?: Department['type'],
-): { id: number; name: Bilingual; picture: string; type?: Department['type'] } => ({
-  id,
-  name: { en, ar },
-  picture,
-  type,
-});
+) => ({ id, name: { en, ar }, picture, type });
 
 const departments = {
   meat: [

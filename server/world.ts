@@ -27,8 +27,6 @@ export function createWorld() {
     deviceTokens: new Map<number, string>(),
     /** Ids of the notifications that were tapped. */
     clickedNotifications: [] as string[],
-    /** Stars by order id. */
-    orderRatings: new Map<string, number>(),
     signIn(user: UserRecord) {
       const token = randomUUID();
       this.sessions.set(token, user);

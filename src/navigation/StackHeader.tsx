@@ -73,33 +73,32 @@ interface BackTitleProps {
   onPress?: () => void;
 }
 
-function BackTitle({ title, color, onPress }: BackTitleProps) {
-  const heading = !!title && (
-    <Text role="heading" numberOfLines={1} style={[styles.title, { color }]}>
-      {title}
-    </Text>
-  );
-  if (!onPress) return <View style={styles.back}>{heading}</View>;
-  return (
-    <Touchable label={strings('Back')} onPress={onPress} style={styles.back}>
-      <HeaderSVG source={isRTL ? 'ArrowRight' : 'ArrowLeft'} color={color} width={25} height={25} />
-      {heading}
-    </Touchable>
-  );
-}
+/** The title leads back too, but is read out as a title. */
+const BackTitle = ({ title, color, onPress }: BackTitleProps) => (
+  <View style={styles.start}>
+    {onPress && (
+      <Touchable label={strings('Back')} onPress={onPress} style={styles.back}>
+        <HeaderSVG
+          source={isRTL ? 'ArrowRight' : 'ArrowLeft'}
+          color={color}
+          width={25}
+          height={25}
+        />
+      </Touchable>
+    )}
+    {!!title && (
+      <Text role="heading" numberOfLines={1} onPress={onPress} style={[styles.title, { color }]}>
+        {title}
+      </Text>
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: myColors.white },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: myColors.borderLine },
-  back: {
-    flexShrink: 1,
-    minWidth: 44,
-    height: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 12,
-  },
-  title: { flexShrink: 1, fontFamily: myfonts.Regular, fontSize: 18 },
+  start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 4 },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flexShrink: 1, paddingHorizontal: 8, fontFamily: myfonts.Regular, fontSize: 18 },
   end: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto', paddingEnd: 12 },
 });

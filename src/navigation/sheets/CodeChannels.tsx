@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../components/buttons/Button';
+import { CustomButton } from '../../components/buttons/CustomButton';
 import { BottomSheet } from '../../components/modals/BottomSheet';
 import { strings } from '../../core/localisation/Localization';
 import { closeSheet, type SheetProps } from '../../core/sheets';
-import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
-import { myColors } from '../../core/theme/Theme';
 
 /** Asks whether a one-time code comes by WhatsApp or by SMS. */
 export function CodeChannels({ sheetId, payload }: SheetProps<'code-channels-sheet'>) {
@@ -15,19 +13,18 @@ export function CodeChannels({ sheetId, payload }: SheetProps<'code-channels-she
   return (
     <BottomSheet id={sheetId} style={styles.sheet}>
       {!!showWhatsapp && (
-        <Button
+        <CustomButton
           title="Whatsapp"
           onPress={() => closeSheet(sheetId, 'whatsapp')}
-          style={[styles.button, styles.filled]}
-          titleStyle={[styles.label, { color: myColors.white }]}
+          style={styles.button}
         />
       )}
       {!!showSms && (
-        <Button
+        <CustomButton
+          opionalButton
           title={strings('SMS')}
           onPress={() => closeSheet(sheetId, 'sms')}
           style={styles.button}
-          titleStyle={styles.label}
         />
       )}
     </BottomSheet>
@@ -36,15 +33,5 @@ export function CodeChannels({ sheetId, payload }: SheetProps<'code-channels-she
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'center', paddingVertical: 40 },
-  button: {
-    width: screenWidth - 32,
-    height: 50,
-    marginVertical: 10,
-    borderWidth: 1,
-    borderColor: myColors.primary,
-    borderRadius: 5,
-    backgroundColor: myColors.white,
-  },
-  filled: { backgroundColor: myColors.primary },
-  label: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.primary },
+  button: { width: screenWidth - 32, height: 50, marginVertical: 10, borderRadius: 5 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../components/buttons/Button';
+import { CustomButton } from '../../components/buttons/CustomButton';
 import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
@@ -20,18 +20,19 @@ export const CountryQuestion = ({ id, text, canSignOut = false }: CountryQuestio
     <Text style={styles.text}>{text}</Text>
     <View style={styles.buttons}>
       {canSignOut && (
-        <Button
+        <CustomButton
           title={strings('Logout')}
+          fontSize={14}
           onPress={() => closeSheet(id, 'logout')}
-          style={[styles.button, styles.filled]}
-          titleStyle={[styles.label, { color: myColors.white }]}
+          style={styles.button}
         />
       )}
-      <Button
+      <CustomButton
+        opionalButton
         title={strings('Change Location')}
+        fontSize={14}
         onPress={() => closeSheet(id, 'changeLocation')}
         style={styles.button}
-        titleStyle={styles.label}
       />
     </View>
   </BottomSheet>
@@ -41,13 +42,5 @@ const styles = StyleSheet.create({
   sheet: { alignItems: 'center', paddingTop: 72, paddingBottom: 40, paddingHorizontal: 24 },
   text: { fontFamily: myfonts.Regular, fontSize: 18, textAlign: 'center', color: myColors.primary },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 24 },
-  button: {
-    width: 146,
-    height: 30,
-    borderWidth: 1,
-    borderColor: myColors.primary,
-    borderRadius: 15,
-  },
-  filled: { backgroundColor: myColors.primary },
-  label: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.primary },
+  button: { minWidth: 146, height: 30, borderRadius: 15 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../components/buttons/Button';
+import { CustomButton } from '../../components/buttons/CustomButton';
 import { StarChoice } from '../../components/choices/StarChoice';
 import { CustomInput } from '../../components/fields/CustomInput';
 import { BottomSheet } from '../../components/modals/BottomSheet';
@@ -38,13 +38,12 @@ export function RateOrderSheet({ sheetId, payload }: SheetProps<'rate-order-shee
         returnKeyType="done"
         style={styles.suggestion}
       />
-      <Button
+      <CustomButton
         title={strings('Send Rating')}
         loading={sending}
-        spinnerColor={myColors.white}
+        fontSize={14}
         onPress={send}
         style={styles.button}
-        titleStyle={styles.label}
       />
     </BottomSheet>
   );
@@ -54,12 +53,5 @@ const styles = StyleSheet.create({
   sheet: { alignItems: 'center', gap: 16, paddingTop: 40, paddingBottom: 24 },
   title: { fontFamily: myfonts.Medium, fontSize: 18, textAlign: 'center', color: myColors.primary },
   suggestion: { width: screenWidth - 48 },
-  button: {
-    minWidth: 146,
-    height: 40,
-    paddingHorizontal: 16,
-    borderRadius: 20,
-    backgroundColor: myColors.primary,
-  },
-  label: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.white },
+  button: { minWidth: 146, height: 40, borderRadius: 20 },
 });
