@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { Loader } from '../components/lists/Loader';
@@ -5,10 +6,11 @@ import type { ScreenProps } from '../core/routes';
 
 /** Leads on to the tabs whenever it comes to the front. */
 export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
-  useEffect(
-    () => navigation.addListener('focus', () => navigation.navigate('TabNavigation')),
-    [navigation],
-  );
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (isFocused) navigation.navigate('TabNavigation');
+  }, [isFocused, navigation]);
 
   return <Loader animationLoader closeOpacity />;
 }
