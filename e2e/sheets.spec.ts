@@ -85,6 +85,20 @@ test('a phone number is saved with its proof on this request alone', async ({ pa
   expect(asked(standIn, 'cancel_reasons')[0]!.headers).not.toHaveProperty('otp-token');
 });
 
+test('a number that is saved after its sheet was left still leads on', async ({
+  page,
+  standIn,
+}) => {
+  standIn.next('user/update', { wait: 800, body: { status: 200, data: {} } });
+  await openSample(page, standIn, 'Sheets');
+  await press(page, 'Phone number');
+  await page.getByRole('textbox', { name: 'Mobile number' }).fill('501234567');
+  await press(page, 'Submit');
+  await page.mouse.click(200, 100);
+  await answer(page).toHaveText('closed');
+  await answer(page).toHaveText('"DrawerNavigation"');
+});
+
 test('an ad is removed for the last chosen reason, or for none', async ({ page, standIn }) => {
   await openSample(page, standIn, 'Sheets');
   await press(page, 'Reason for removal');
@@ -93,9 +107,9 @@ test('an ad is removed for the last chosen reason, or for none', async ({ page, 
   await press(page, 'done');
   await answer(page).toHaveText('2');
 
-  standIn.next('cancel_reasons', { refuse: 'No reasons today' });
+  standIn.next('cancel_reasons', { body: { status: 200, data: null } });
   await press(page, 'Reason for removal');
-  await expect(page.getByRole('alert')).toHaveText('No reasons today');
+  await expect(page.getByRole('alert')).toHaveText('network error');
   await press(page, 'done');
   await answer(page).toHaveText('[]');
 });

@@ -20,5 +20,7 @@ export const openSheet = <Id extends SheetId>(
 
 /** Settles when the sheet has gone. */
 export const closeSheet = async <Id extends SheetId>(id: Id, answer?: Sheets[Id]['answer']) => {
+  // One that the customer has left meanwhile would never tell.
+  if (!SheetManager.getActiveSheets(id).length) return;
   await SheetManager.hide(id, { payload: answer as never });
 };

@@ -23,7 +23,8 @@ export function MarketDeleteReason({ sheetId }: SheetProps<'market-delete-reason
   const close = () => closeSheet(sheetId);
 
   useEffect(() => {
-    getCancelReasons(({ data }) => setReasons(data));
+    // Without a list the answer counts as a failure.
+    getCancelReasons(({ data }) => setReasons([...data]));
   }, []);
 
   return (
