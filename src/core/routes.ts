@@ -85,23 +85,26 @@ export interface MenuEntry {
 
 /** What every bottom sheet is opened with and what it answers, unless the customer just closes it. */
 export interface Sheets {
-  'departments-list': { payload: Department[]; answer: { deparment: Department } };
-  'added-to-cart': { payload: ToCome; answer: 1 | 2 | 3 };
-  'menu-sheet': { payload: undefined; answer: MenuEntry };
+  'departments-list': { payload: Department[]; returnValue: { deparment: Department } };
+  'added-to-cart': { payload: ToCome; returnValue: 1 | 2 | 3 };
+  'menu-sheet': { payload: undefined; returnValue: MenuEntry };
   'code-channels-sheet': {
     /** Without flags both channels are offered. */
     payload: { showWhatsapp?: unknown; showSms?: unknown } | undefined;
-    answer: 'whatsapp' | 'sms';
+    returnValue: 'whatsapp' | 'sms';
   };
-  'ask-phone-number': { payload: { navigation: Navigation }; answer: undefined };
-  'rate-order-sheet': { payload: { orderId: number | string }; answer: number };
-  'different-country': { payload: undefined; answer: 'logout' | 'changeLocation' };
-  'different-country-error': { payload: undefined; answer: 'changeLocation' };
-  'delivery-points': { payload: object | undefined; answer: { selectedPoint?: DeliveryPoint } };
-  'date-time-picker': { payload: { cartId: number; shop: unknown }; answer: undefined };
-  'slaughter-day-picker': { payload: { cartId: number; shopId: number }; answer: undefined };
+  'ask-phone-number': { payload: { navigation: Navigation }; returnValue: undefined };
+  'rate-order-sheet': { payload: { orderId: number | string }; returnValue: number };
+  'different-country': { payload: undefined; returnValue: 'logout' | 'changeLocation' };
+  'different-country-error': { payload: undefined; returnValue: 'changeLocation' };
+  'delivery-points': {
+    payload: object | undefined;
+    returnValue: { selectedPoint?: DeliveryPoint };
+  };
+  'date-time-picker': { payload: { cartId: number; shop: unknown }; returnValue: undefined };
+  'slaughter-day-picker': { payload: { cartId: number; shopId: number }; returnValue: undefined };
   /** The id of the reason, or an empty list when none was chosen. */
-  'market-delete-reason': { payload: undefined; answer: CancelReason['id'] | [] };
+  'market-delete-reason': { payload: undefined; returnValue: CancelReason['id'] | [] };
 }
 
 declare global {

@@ -2,8 +2,15 @@ import { SheetManager } from 'react-native-actions-sheet';
 
 import type { Sheets } from './routes';
 
+type AppSheets = Sheets;
+declare module 'react-native-actions-sheet' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+  interface Sheets extends AppSheets {}
+}
+
 export type SheetId = keyof Sheets;
 type Payload<Id extends SheetId> = Sheets[Id]['payload'];
+type Answer<Id extends SheetId> = Sheets[Id]['returnValue'];
 
 /** What a sheet is drawn with. */
 export interface SheetProps<Id extends SheetId> {
@@ -15,12 +22,11 @@ export interface SheetProps<Id extends SheetId> {
 export const openSheet = <Id extends SheetId>(
   id: Id,
   ...[payload]: undefined extends Payload<Id> ? [Payload<Id>?] : [Payload<Id>]
-): Promise<Sheets[Id]['answer'] | undefined> =>
-  SheetManager.show(id, { payload: payload as never });
+): Promise<Answer<Id> | undefined> => SheetManager.show<Id>(id, { payload });
 
 /** Settles when the sheet has gone. */
-export const closeSheet = async <Id extends SheetId>(id: Id, answer?: Sheets[Id]['answer']) => {
+export const closeSheet = async <Id extends SheetId>(id: Id, answer?: Answer<Id>) => {
   // One that the customer has left meanwhile would never tell.
   if (!SheetManager.getActiveSheets(id).length) return;
-  await SheetManager.hide(id, { payload: answer as never });
+  await SheetManager.hide<Id>(id, { payload: answer });
 };
