@@ -34,10 +34,11 @@ export function stackNavigator(
   // A stack can't open without its first route, which stays empty until its screen exists.
   const isOpen = ({ isMissing }: (typeof routes)[number], index: number) => !isMissing || !index;
   const missing = routes.filter(({ isMissing }) => isMissing).map(({ name }) => name);
+  const router = returningRouter(missing);
 
   return function StackNavigation() {
     return (
-      <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={returningRouter(missing)}>
+      <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={router}>
         {routes.filter(isOpen).map(({ name, component, options }) => (
           <Stack.Screen key={name} name={name} component={component} options={options} />
         ))}

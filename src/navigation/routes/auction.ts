@@ -2,4 +2,4 @@ import type { RouteTable } from './RouteTable';
 
 export const auctionHomeRoutes = {
   Home: 'hidden',
-} as const satisfies RouteTable;
+} satisfies RouteTable;

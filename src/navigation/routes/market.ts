@@ -34,7 +34,7 @@ export const marketHomeRoutes = {
   AddAd: { screen: 'AddAdStackNavigation', header: 'hidden' },
   TermsAndConditions: 'plain',
   Support: 'plain',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 /** Posting an ad. */
 export const addAdRoutes = {
@@ -51,7 +51,7 @@ export const addAdRoutes = {
   ChooseArea: 'plain',
   LoginStackNavigation: 'hidden',
   OnlinePaymentWebView: 'plain',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 export const marketCartRoutes = {
   CartDarvo: 'plain',
@@ -73,7 +73,7 @@ export const marketCartRoutes = {
   GiftCardDarvo: 'plain',
   GiftSticker: 'plain',
   LoginStackNavigation: 'hidden',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 export const marketAccountRoutes = {
   AccountDarvo: 'hidden',
@@ -103,7 +103,7 @@ export const marketAccountRoutes = {
   GetLoactionFromMap: 'plain',
   ChooseEmiraAfterMap: 'plain',
   ChooseAreaAfterMap: 'plain',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 /** Entered through one of its routes only: the button of its tab opens the menu. */
 export const marketMenuTabRoutes = {
@@ -113,4 +113,4 @@ export const marketMenuTabRoutes = {
   Profile: { screen: 'AccountStackDarvoNavigation', header: 'hidden' },
   TermsAndConditions: 'hidden',
   Support: 'hidden',
-} as const satisfies RouteTable;
+} satisfies RouteTable;

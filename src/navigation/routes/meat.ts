@@ -35,7 +35,7 @@ export const homeRoutes = {
   PushNotifactionWebView: 'plain',
   CategoryPage: 'hidden',
   MinutesOrderDetails: 'plain',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 export const cartRoutes = {
   CartScreen: 'plain',
@@ -56,7 +56,7 @@ export const cartRoutes = {
   ConfirmPhoneNumber: 'plain',
   ConfirmPhoneNumberVerify: 'plain',
   MissingUsername: 'plain',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 export const accountRoutes = {
   Account: 'thin',
@@ -84,13 +84,13 @@ export const accountRoutes = {
   LoginStackNavigation: 'hidden',
   Military: 'thin',
   MyCards: 'plain',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 export const notificationsRoutes = {
   Notifactions: 'primaryBar',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 /** Only a screen that asks for this tab by name shows its empty page: its button opens the menu. */
 export const menuTabRoutes = {
   Menu: { screen: 'EmptyPage', header: 'plain' },
-} as const satisfies RouteTable;
+} satisfies RouteTable;

@@ -2,7 +2,7 @@ import type { CountType } from '../../core/store/sessionReducer';
 import type { homeRoutes } from './meat';
 import type { marketHomeRoutes, marketMenuTabRoutes } from './market';
 
-export type MenuTarget = { resets?: CountType } & (
+type MenuTarget = { resets?: CountType } & (
   | { tab: 'HomeStack'; screen: keyof typeof homeRoutes | keyof typeof marketHomeRoutes }
   | { tab: 'MenuStack'; screen: keyof typeof marketMenuTabRoutes }
 );

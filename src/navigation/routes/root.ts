@@ -27,4 +27,4 @@ export const rootRoutes = {
   InAppLoginStack: 'hidden',
   // The phone numbers of an ad are also confirmed from its own page, outside the posting of ads.
   CongratsPage: 'hidden',
-} as const satisfies RouteTable;
+} satisfies RouteTable;

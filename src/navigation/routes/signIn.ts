@@ -12,7 +12,7 @@ export const signInRoutes = {
   ChooseCountry: 'plain',
   ChooseArea: 'plain',
   ChooseMapLocation: 'hidden',
-} as const satisfies RouteTable;
+} satisfies RouteTable;
 
 /** Sign-in over the tabs. */
 export const inAppSignInRoutes = {
@@ -25,4 +25,4 @@ export const inAppSignInRoutes = {
   ChooseCountry: 'plain',
   ChooseArea: 'plain',
   ChooseMapLocation: 'hidden',
-} as const satisfies RouteTable;
+} satisfies RouteTable;

@@ -6,12 +6,12 @@ import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
-import { IconAndLabel } from './IconAndLabel';
 import {
   AccountStackDarvoNavigation,
   HomeStackDarvoNavigation,
   MenuStackDarvoNavigation,
 } from '../stacks';
+import { IconAndLabel } from './IconAndLabel';
 import type { TabBarLook } from './TabBar';
 import { tabNavigator, type Tab } from './tabNavigator';
 
@@ -53,12 +53,7 @@ export const DarvoTabNavigation = tabNavigator(tabs, {
       <View style={styles.dome} />
     </View>
   ),
-  style: () => styles.bar,
-  tabStyle: ({ name }) => name !== 'MenuStack' && { marginTop: RAISED },
-});
-
-const styles = StyleSheet.create({
-  bar: {
+  style: {
     position: 'absolute',
     bottom: 0,
     width: '100%',
@@ -66,6 +61,10 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     paddingHorizontal: 70,
   },
+  tabStyle: ({ name }) => name !== 'MenuStack' && { marginTop: RAISED },
+});
+
+const styles = StyleSheet.create({
   domeFrame: { ...StyleSheet.absoluteFill, top: RAISED, overflow: 'hidden', pointerEvents: 'none' },
   dome: {
     width: screenWidth,

@@ -5,7 +5,6 @@ import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
-import { tabBarHeight } from '../../platform/tabBarHeight';
 import {
   AccountStackNavigation,
   CartStackNavigation,
@@ -70,18 +69,10 @@ const Content: TabBarLook['Content'] = ({ tab: { icon, activeIcon, label }, isFo
 
 export const KalvoraTabNavigation = tabNavigator(tabs, {
   Content,
-  style: (bottomInset) => [
-    styles.bar,
-    { height: tabBarHeight({ android: 80, ios: 90 }, bottomInset) },
-  ],
+  heights: { android: 80, ios: 90 },
 });
 
 const styles = StyleSheet.create({
-  bar: {
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: myColors.borderLine,
-    backgroundColor: myColors.white,
-  },
   icon: {
     height: 40,
     marginTop: 4,

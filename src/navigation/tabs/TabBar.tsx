@@ -5,11 +5,15 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
+import { myColors } from '../../core/theme/Theme';
+import { tabBarHeight } from '../../platform/tabBarHeight';
 import type { Tab } from './tabNavigator';
 import { useOpenMenu } from './useOpenMenu';
 
 export interface TabBarLook {
-  style: (bottomInset: number) => StyleProp<ViewStyle>;
+  /** Of a bar below the screens; without them it floats over them as `style` says. */
+  heights?: { android: number; ios: number };
+  style?: StyleProp<ViewStyle>;
   tabStyle?: (tab: Tab) => StyleProp<ViewStyle>;
   Background?: ComponentType;
   Content: ComponentType<{ tab: Tab; isFocused: boolean }>;
@@ -22,7 +26,7 @@ interface TabBarProps extends BottomTabBarProps {
 
 export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
   const openMenu = useOpenMenu();
-  const { Background, Content } = look;
+  const { heights, style, tabStyle, Background, Content } = look;
 
   const inFront = state.routes[state.index]!;
   const signsIn = getFocusedRouteNameFromRoute(inFront) === 'LoginStackNavigation';
@@ -37,7 +41,14 @@ export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
   };
 
   return (
-    <View role="tablist" pointerEvents="box-none" style={[styles.bar, look.style(insets.bottom)]}>
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        heights && [styles.below, { height: tabBarHeight(heights, insets.bottom) }],
+        style,
+      ]}
+    >
       {Background && <Background />}
       {tabs.map((tab) => {
         const isFocused = tab.name === inFront.name;
@@ -48,7 +59,7 @@ export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
             label={strings(tab.label)}
             aria-selected={isFocused}
             onPress={tab.name === 'MenuStack' ? openMenu : () => select(tab.name)}
-            style={[styles.tab, look.tabStyle?.(tab)]}
+            style={[styles.tab, tabStyle?.(tab)]}
           >
             <Content tab={tab} isFocused={isFocused} />
           </Touchable>
@@ -59,6 +70,11 @@ export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row' },
+  bar: { flexDirection: 'row', pointerEvents: 'box-none' },
+  below: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: myColors.borderLine,
+    backgroundColor: myColors.white,
+  },
   tab: { flex: 1, alignItems: 'center' },
 });
