@@ -9,9 +9,13 @@ test('the menu opens over the tab in front, which stays marked', async ({
   await expect(page.getByRole('tab')).toHaveCount(5);
   const cart = page.getByRole('tab', { name: 'Cart' });
   await cart.click();
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await expect(page.getByRole('button', { name: 'Register Store' })).toBeInViewport();
+  await page.getByRole('tab', { name: 'Menu' }).dblclick();
+  const item = page.getByRole('button', { name: 'Register Store' });
+  await expect(item).toBeInViewport({ ratio: 1 });
   await expect(cart).toHaveAttribute('aria-selected', 'true');
+
+  await page.mouse.click(200, 100);
+  await expect(item).not.toBeAttached();
 });
 
 test('a shared link waits for start-up, opens above the tabs, and leaves no trace in the address', async ({

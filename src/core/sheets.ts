@@ -18,11 +18,20 @@ export interface SheetProps<Id extends SheetId> {
   payload: Payload<Id>;
 }
 
+const open = new Set<SheetId>();
+
 /** Shows a sheet over the current screen; answers nothing when the customer just closes it. */
-export const openSheet = <Id extends SheetId>(
+export async function openSheet<Id extends SheetId>(
   id: Id,
   ...[payload]: undefined extends Payload<Id> ? [Payload<Id>?] : [Payload<Id>]
-): Promise<Answer<Id> | undefined> => SheetManager.show<Id>(id, { payload });
+): Promise<Answer<Id> | undefined> {
+  // A second press would put the same sheet on top of the first.
+  if (open.has(id)) return undefined;
+  open.add(id);
+  const answer = await SheetManager.show<Id>(id, { payload });
+  open.delete(id);
+  return answer;
+}
 
 /** Settles when the sheet has gone. */
 export const closeSheet = async <Id extends SheetId>(id: Id, answer?: Answer<Id>) => {
