@@ -40,7 +40,7 @@ test.describe('a list that loads its own pages', () => {
     page,
     standIn,
   }) => {
-    standIn.next('user/orders', { body: orders(1, 0) }, { body: orders(1, 3) });
+    standIn.next('user/orders', { body: orders(1, 0, 1) }, { body: orders(1, 3) });
     await openSample(page, standIn, 'PagedList');
     await expect(page.getByText('No data available')).toBeVisible();
 

@@ -10,7 +10,8 @@ import {
 /** How far a finger has to pull. */
 const distance = 80;
 
-type Pull = Pick<GestureResponderEvent, 'nativeEvent'>;
+/** A touch event of the browser has no place of its own, only its fingers have. */
+const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]!.pageY;
 
 /** The browser has none: this one stands around the scrolling view and watches for a pull at its top. */
 export function RefreshControl({ onRefresh, tintColor, style, children }: RefreshControlProps) {
@@ -18,13 +19,13 @@ export function RefreshControl({ onRefresh, tintColor, style, children }: Refres
   const start = useRef<number | undefined>(undefined);
   const [pulled, setPulled] = useState(0);
 
-  const begin = ({ nativeEvent }: Pull) => {
+  const begin = (touch: GestureResponderEvent) => {
     const scroller = (frame.current as unknown as HTMLElement).firstElementChild;
-    start.current = scroller?.scrollTop ? undefined : nativeEvent.pageY;
+    start.current = scroller?.scrollTop ? undefined : placeOf(touch);
   };
-  const move = ({ nativeEvent }: Pull) => {
+  const move = (touch: GestureResponderEvent) => {
     if (start.current === undefined) return;
-    setPulled(Math.min(distance, Math.max(0, (nativeEvent.pageY - start.current) / 2)));
+    setPulled(Math.min(distance, Math.max(0, (placeOf(touch) - start.current) / 2)));
   };
   const end = () => {
     start.current = undefined;
