@@ -6,6 +6,8 @@ export const countries = {
     name_en: 'UAE',
     code: 'AE',
     phone_code: '971',
+    lat: 24.4335,
+    lng: 54.5609,
     currency: { en: 'AED', ar: 'درهم' },
   },
   oman: {
@@ -14,6 +16,8 @@ export const countries = {
     name_en: 'Oman',
     code: 'OM',
     phone_code: '968',
+    lat: 23.588,
+    lng: 58.3829,
     currency: { en: 'OMR', ar: 'ر.ع' },
   },
   saudi: {
@@ -22,6 +26,8 @@ export const countries = {
     name_en: 'Saudi Arabia',
     code: 'SA',
     phone_code: '966',
+    lat: 24.7136,
+    lng: 46.6753,
     currency: { en: 'SAR', ar: 'ر.س' },
   },
   kuwait: {
@@ -30,6 +36,8 @@ export const countries = {
     name_en: 'Kuwait',
     code: 'KW',
     phone_code: '965',
+    lat: 29.3759,
+    lng: 47.9774,
     currency: { en: 'KWD', ar: 'د.ك' },
   },
 };

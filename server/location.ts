@@ -1,76 +1,48 @@
 import { Router, type Request } from 'express';
 
-import { answer, refuse, type Bilingual } from './answer';
-import type { CountryName } from './countries';
-
-interface SampleEmirate {
-  id: number;
-  name: Bilingual;
-  regions: { id: number; name: Bilingual }[];
-  branch: { id: number; name: Bilingual };
-}
-
-const place = (id: number, en: string, ar: string) => ({ id, name: { en, ar } });
-
-const emirates: Record<CountryName, SampleEmirate[]> = {
-  uae: [
-    {
-      ...place(1, 'Abu Dhabi', 'أبوظبي'),
-      regions: [
-        place(11, 'Khalifa City', 'مدينة خليفة'),
-        place(12, 'Al Reem Island', 'جزيرة الريم'),
-      ],
-      branch: place(1, 'Abu Dhabi', 'أبوظبي'),
-    },
-    {
-      ...place(2, 'Dubai', 'دبي'),
-      regions: [place(21, 'Al Barsha', 'البرشاء'), place(22, 'Deira', 'ديرة')],
-      branch: place(2, 'Dubai', 'دبي'),
-    },
-  ],
-  oman: [
-    {
-      ...place(31, 'Muscat', 'مسقط'),
-      regions: [place(311, 'Seeb', 'السيب'), place(312, 'Muttrah', 'مطرح')],
-      branch: place(31, 'Muscat', 'مسقط'),
-    },
-  ],
-  saudi: [
-    {
-      ...place(41, 'Riyadh', 'الرياض'),
-      regions: [place(411, 'Al Olaya', 'العليا'), place(412, 'Al Malqa', 'الملقا')],
-      branch: place(41, 'Riyadh', 'الرياض'),
-    },
-  ],
-  kuwait: [
-    {
-      ...place(51, 'Hawalli', 'حولي'),
-      regions: [place(511, 'Salmiya', 'السالمية'), place(512, 'Jabriya', 'الجابرية')],
-      branch: place(51, 'Hawalli', 'حولي'),
-    },
-  ],
-};
+import { answer, refuse } from './answer';
+import { emirates, findPlace, type SampleEmirate } from './places';
 
 const emiratesOf = (request: Request) => emirates[request.country];
 
 const emirateOf = (request: Request) =>
   emiratesOf(request).find(({ id }) => id === Number(request.body.emirate_id));
 
+const namesOf = (places: SampleEmirate['regions']) => places.map(({ id, name }) => ({ id, name }));
+
 export const location = Router();
 
 location.get('/emirates', (request, response) => {
-  answer(
-    response,
-    emiratesOf(request).map(({ id, name }) => ({ id, name })),
-  );
+  const list = emiratesOf(request).map(({ id, name, branch }) => ({
+    id,
+    name,
+    branches: request.query.with_branches ? [branch] : undefined,
+  }));
+  answer(response, list);
 });
 
 location.post('/regions', (request, response) => {
-  answer(response, emirateOf(request)?.regions ?? []);
+  answer(response, namesOf(emirateOf(request)?.regions ?? []));
 });
 
 location.post('/branches', (request, response) => {
   const emirate = emirateOf(request);
   if (emirate) answer(response, emirate.branch);
   else refuse(response, 422, { en: 'This region is not supported', ar: 'هذه المنطقة غير مدعومة' });
+});
+
+/** Any server knows the places of all of them, so that the app can change to the right one. */
+location.post('/geolocation', (request, response) => {
+  const { lat, lng } = request.body;
+  const place = findPlace({ lat: Number(lat), lng: Number(lng) });
+  if (!place) return answer(response, { available: false });
+
+  const { country, emirate, region } = place;
+  answer(response, {
+    available: true,
+    country,
+    emirate: emirate && { id: emirate.id, name: emirate.name },
+    region: region && { id: region.id, name: region.name },
+    regions: emirate ? namesOf(emirate.regions) : [],
+  });
 });

@@ -6,9 +6,13 @@ import express, { type NextFunction, type Request, type Response } from 'express
 import multer from 'multer';
 
 import { account } from './account';
+import { addresses } from './addresses';
+import { carts } from './carts';
 import { catalogue } from './catalogue';
 import type { CountryName } from './countries';
 import { location } from './location';
+import { mapServices } from './maps/services';
+import { tiles } from './maps/tiles';
 import { market } from './market';
 import { orders } from './orders';
 import { start } from './start';
@@ -30,8 +34,8 @@ export interface Behaviour {
 
 /** A request as the server got it. */
 export interface Received {
-  /** The server that was asked, such as "meat/uae". */
-  server: string;
+  /** The server that was asked, such as "meat/uae"; none for the services of the map. */
+  server?: string;
   method: string;
   path: string;
   headers: Request['headers'];
@@ -108,7 +112,7 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
 
   const api = express.Router();
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
-  api.use(behave, start, account, location, catalogue, orders, market);
+  api.use(behave, start, account, location, addresses, catalogue, carts, orders, market);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });
@@ -124,6 +128,8 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
     };
     app.use(`/${server}/api`, enter, api);
   }
+  app.use('/maps/api', behave, mapServices);
+  app.use('/maps/tiles', tiles);
   app.use('/pictures', express.static('server/pictures'), express.static('src/assets/PNG'));
   if (site) {
     app.use(express.static(site));

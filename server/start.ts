@@ -30,10 +30,12 @@ start.get('/intro', (_request, response) => answer(response, []));
 
 start.get('/available_countries', (request, response) => {
   const { uae, ...served } = countries;
-  const list = Object.entries(served).map(([name, { id, name: arabic, name_en }]) => ({
+  const list = Object.entries(served).map(([name, { id, name: arabic, name_en, lat, lng }]) => ({
     id,
     name: arabic,
     name_en,
+    lat,
+    lng,
     flag: pictureAddress(request, `flags/${name}.png`),
   }));
   answer(response, list);

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
 import type { UserRecord } from '../src/auth/records';
+import type { Cart } from '../src/cart/records';
+import { sampleAddresses } from './addresses';
 
 /** Everything that changes while the server runs. */
 export function createWorld() {
@@ -21,6 +23,8 @@ export function createWorld() {
 
   return {
     customers: [customer],
+    addresses: sampleAddresses.map((address) => ({ ...address })),
+    carts: [] as Cart[],
     /** Customers by the bearer token of their session. */
     sessions: new Map<string, UserRecord>(),
     /** Device tokens of the push service by customer id. */
