@@ -6,6 +6,8 @@ const appId = 'com.kalvora.app';
 /** Where shared links lead; phones hand them to the app if the site there names it. */
 const shareUrl = new URL(process.env.EXPO_PUBLIC_SHARE_URL ?? 'https://example.com/app/product/');
 
+const googleMapsKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
+
 export default (): ExpoConfig => ({
   name,
   slug: 'kalvora',
@@ -44,6 +46,8 @@ export default (): ExpoConfig => ({
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: ['itms-apps'],
+      NSLocationWhenInUseUsageDescription:
+        'Find your place on the map, so that orders reach your door.',
       NSCameraUsageDescription: 'Take pictures for your profile, your gift cards and your ads.',
       NSPhotoLibraryUsageDescription:
         'Choose pictures for your profile, your gift cards and your ads.',
@@ -58,6 +62,10 @@ export default (): ExpoConfig => ({
       { image: './src/assets/app/splash-icon.png', imageWidth: 190, backgroundColor: '#FFFFFF' },
     ],
     'expo-secure-store',
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: googleMapsKey, iosGoogleMapsApiKey: googleMapsKey },
+    ],
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
   ],

@@ -2,7 +2,7 @@
 global.setImmediate = require('node:timers').setImmediate;
 
 // The animation library asks whether the customer wants less motion.
-window.matchMedia ??= () => ({ matches: false });
+window.matchMedia ??= () => ({ matches: false, addListener() {}, removeListener() {} });
 
 // Navigators watch the size of their screens.
 window.ResizeObserver ??= class {

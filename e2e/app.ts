@@ -38,9 +38,18 @@ export const test = base.extend<Fixtures>({
 /** What a phone keeps of a customer who has used the app before. */
 export function returningCustomer(standIn: StandIn) {
   const [user] = standIn.world.customers;
+  const place = { id: 41, name: 'Riyadh' };
+  const address = {
+    id: 4,
+    name: 'Grandparents',
+    emirate: place,
+    branch: place,
+    region: { id: 411 },
+  };
   return {
     [StorageKeys.UserData]: JSON.stringify({ user, token: standIn.world.signIn(user!) }),
     [StorageKeys.SelectedCountry]: JSON.stringify({ id: 2, name: 'السعودية', name_en: 'Saudi' }),
+    [StorageKeys.SelectedAddress]: JSON.stringify(address),
     [StorageKeys.SelectedLanguage]: 'en',
     [StorageKeys.skipOnBoard]: 'true',
   };
@@ -55,13 +64,17 @@ export async function openSample(
   standIn: StandIn,
   sample: string,
   language: 'en' | 'ar' = 'en',
+  kept: Partial<Record<StorageKey, string>> = {},
 ) {
   await page.addInitScript(
-    ([key, value]) => {
-      localStorage.setItem(key!, value!);
-      localStorage.setItem('layout-direction', value === 'ar' ? 'rtl' : 'ltr');
+    (values) => {
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
     },
-    [StorageKeys.SelectedLanguage, language],
+    {
+      ...kept,
+      [StorageKeys.SelectedLanguage]: language,
+      'layout-direction': language === 'ar' ? 'rtl' : 'ltr',
+    },
   );
   await page.goto(`${standIn.url}/?${sample}`);
 }

@@ -15,5 +15,5 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: TextInpu
 
 const styles = StyleSheet.create({
   // Typed text does not follow the layout by itself.
-  input: { outlineWidth: 0, textAlign: isRTL ? 'right' : 'left' },
+  input: { outlineWidth: 0, outlineStyle: 'solid', textAlign: isRTL ? 'right' : 'left' },
 });

@@ -57,13 +57,21 @@ async function send<T>(
   }
 }
 
-const setHeader = (name: string) => (value: string | number) => {
-  headers[name] = String(value);
+const setHeader = (name: string) => (value: string) => {
+  headers[name] = value;
 };
 const getHeader = (name: string) => () => headers[name] as string | undefined;
 const removeHeader = (name: string) => () => {
   delete headers[name];
 };
+
+/** Ids are compared with those of records, so they are numbers on this side. */
+const setId = (name: string) => (id?: number) => {
+  if (id == null) delete headers[name];
+  else headers[name] = String(id);
+};
+const getId = (name: string) => () =>
+  headers[name] === undefined ? undefined : Number(headers[name]);
 
 /** The one client of the app's own server, which follows the country and the section. */
 export const ApiClient = {
@@ -95,14 +103,14 @@ export const ApiClient = {
   /** Proves to the server that a request about this phone number comes from the app. */
   setOTPToken: (mobile: string) => setHeader('otp-token')(otpToken(mobile)),
 
-  setBranchId: setHeader('branch-id'),
-  getBranchId: getHeader('branch-id'),
+  setBranchId: setId('branch-id'),
+  getBranchId: getId('branch-id'),
   removeBranchId: removeHeader('branch-id'),
-  setEmirateId: setHeader('emirate-id'),
-  getEmirateId: getHeader('emirate-id'),
+  setEmirateId: setId('emirate-id'),
+  getEmirateId: getId('emirate-id'),
   removeEmirateId: removeHeader('emirate-id'),
-  setRegionId: setHeader('region-id'),
-  getRegionId: getHeader('region-id'),
+  setRegionId: setId('region-id'),
+  getRegionId: getId('region-id'),
   removeRegionId: removeHeader('region-id'),
 
   /** What an answer with status 401 starts, beside the failure that its caller gets. */

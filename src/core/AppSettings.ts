@@ -1,4 +1,4 @@
-import type { Address, Country } from '../location/records';
+import type { Address, Country, Emirate, Region } from '../location/records';
 import { heldValue } from './heldValue';
 import { UAE } from './UAE';
 
@@ -14,7 +14,8 @@ export interface NewAddressData {
   lat?: number;
   lng?: number;
   address?: string;
-  emirate?: number;
+  emirate?: Emirate;
+  area?: Region;
 }
 
 const currency = heldValue('');

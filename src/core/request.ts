@@ -47,6 +47,22 @@ export async function request<T>(
   }
 }
 
+/** The same for an answer that holds a list; one without is empty. */
+export const requestList = <Item>(
+  sent: Promise<Reply<Item[]>>,
+  succeeded?: Succeeded<Item[]>,
+  failed?: Failed,
+) =>
+  request(
+    sent,
+    (body) => {
+      body.data ??= [];
+      if (!Array.isArray(body.data)) throw new Error('no list');
+      succeeded?.(body);
+    },
+    failed,
+  );
+
 /** What the customer reads about a failure: the server's own words if it sent any. */
 export const errorText = ({ body }: Failure, otherwise = 'error') =>
   body?.msg || body?.message || strings(otherwise);

@@ -5,6 +5,7 @@ import type {
 
 import type { Department } from '../catalogue/records';
 import type { DeliveryPoint } from '../checkout/records';
+import type { Address, Country, Emirate, Region } from '../location/records';
 import type { CancelReason } from '../market/records';
 import type { MissingScreen } from '../navigation/missingScreens';
 import type { auctionHomeRoutes } from '../navigation/routes/auction';
@@ -23,9 +24,28 @@ import type {
   notificationsRoutes,
 } from '../navigation/routes/meat';
 import type { inAppSignInRoutes, signInRoutes } from '../navigation/routes/signIn';
+import type { Point } from '../platform/Map';
 
 /** Parameters that are written down together with their screen. */
 type ToCome = object | undefined;
+
+/** What the map leaves open about a point. */
+interface PlaceQuestion {
+  /** The order being paid stays with its area. */
+  forCheckout?: boolean;
+  /** Called once the pickers have closed themselves. */
+  onChosen: (emirate: Emirate, area: Region) => void;
+}
+
+interface AddressFormOptions {
+  editMode?: boolean;
+  /** The address to change. */
+  addressObj?: Address;
+  isGiftAddress?: boolean;
+  type?: 'Checkout';
+  /** The map has already been shown on the way. */
+  from?: 'ChangeDelivery';
+}
 
 /** A stack, or a tab with its stack, and the screen to open in it. */
 type Stack<Name extends PropertyKey> =
@@ -48,7 +68,27 @@ export type Routes = Record<
   Login: undefined;
   /** The check of the delivery address, on the way from sign-in to the home. */
   DrawerNavigation: undefined;
-  AddressChoose: ToCome;
+
+  // Where the customer is served
+  ChooseCountry: undefined;
+  ChooseArea: { emirate: Partial<Emirate>; onSelectArea: (area: Region) => void };
+  ChooseMapLocation:
+    { nextPage?: 'TabNavigation'; from?: 'ChangeDelivery'; enableBack?: boolean } | undefined;
+  GetLoactionFromMap:
+    | {
+        defaultRegion?: Point;
+        type?: 'Checkout';
+        readonly?: boolean;
+        onSave?: (point: Point, address: string) => void;
+      }
+    | undefined;
+  ChooseEmiraAfterMap: PlaceQuestion & { choosenCountry: Country };
+  ChooseAreaAfterMap: PlaceQuestion & { emirate: Emirate; areas?: Region[] };
+  AddressChoose: undefined;
+  AddNewAdderess: AddressFormOptions | undefined;
+  ChangeDelivery: { from?: 'home' } | undefined;
+  SavedAddresses: { type?: 'Checkout'; department?: Department } | undefined;
+
   Home: undefined;
   HomeDarvo: undefined;
   PushNotifactionWebView: { link: string };

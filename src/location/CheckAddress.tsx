@@ -1,16 +1,60 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 
-import { Loader } from '../components/lists/Loader';
+import { CustomHeader } from '../components/headers/CustomHeader';
+import { AppSettings } from '../core/AppSettings';
 import type { ScreenProps } from '../core/routes';
+import { defultStyles } from '../core/theme/Theme';
+import { AddressCard } from './AddressCard';
+import { areaText, buildingText, streetText } from './addressText';
+import { deliverTo, storedDeliveryAddress } from './deliveryAddress';
+import { PreviousAddresses } from './PreviousAddresses';
+import type { Address } from './records';
+import { useSavedAddresses } from './useSavedAddresses';
 
-/** Leads on to the tabs whenever it comes to the front. */
+/** Stands between sign-in and the tabs, and lets nobody on without an address to deliver to. */
 export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
+  const saved = useSavedAddresses(() => navigation.navigate('AddressChoose'));
+
+  const goOn = (address: Address) => {
+    AppSettings.setNewAddressData(undefined);
+    deliverTo(address);
+    navigation.navigate('TabNavigation');
+  };
+
+  // Only in front: otherwise it would close a page that a link has opened over the tabs.
   const isFocused = useIsFocused();
-
+  const goOnWithStored = useEffectEvent(() => {
+    const address = storedDeliveryAddress();
+    if (address) goOn(address);
+  });
   useEffect(() => {
-    if (isFocused) navigation.navigate('TabNavigation');
-  }, [isFocused, navigation]);
+    if (isFocused) goOnWithStored();
+  }, [isFocused]);
 
-  return <Loader animationLoader closeOpacity />;
+  return (
+    <View style={defultStyles.containerNew}>
+      {isFocused && <StatusBar style="light" />}
+      <CustomHeader isAbsolute />
+      <PreviousAddresses
+        saved={saved}
+        top={220}
+        onNewAddress={() =>
+          navigation.navigate('ChooseMapLocation', { nextPage: 'TabNavigation', enableBack: true })
+        }
+      >
+        {(address) => (
+          <AddressCard
+            key={address.id}
+            address={streetText(address)}
+            addressDetailsTxt={areaText(address)}
+            addressDetails={buildingText(address)}
+            onPress={() => goOn(address)}
+          />
+        )}
+      </PreviousAddresses>
+    </View>
+  );
 }

@@ -23,6 +23,8 @@ export function chooseCountry(country: Country, { emptyLocation }: { emptyLocati
   }
   return getSettings(({ data }) => {
     // The answer may come after another country has been chosen.
-    if (AppSettings.getCountryObj().id === country.id) AppSettings.setCurrency(data.currency);
+    if (AppSettings.getCountryObj().id !== country.id) return;
+    AppSettings.setCurrency(data.currency);
+    if (data.allow_otp != null) AppSettings.setAllowOTP(Number(data.allow_otp));
   });
 }

@@ -4,6 +4,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { LogBox } from 'react-native';
 
 import { AppNameConfig } from '../core/AppConstants';
 import { isRTL } from '../core/localisation/Localization';
@@ -15,6 +16,9 @@ import { useLinks } from './useLinks';
 const GlobalHosts = later('GlobalHosts');
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };
+
+// Callbacks among the parameters of a route do no harm: open pages are never stored.
+LogBox.ignoreLogs(['Non-serializable values']);
 
 /**
  * All screens. Links are opened here and not by the container, which in a browser would also write

@@ -3,16 +3,6 @@
  * new screen moves from here to Screens.ts, and its parameters go into core/routes.ts.
  */
 export const missingScreens = [
-  // Location and addresses
-  'ChooseCountry',
-  'ChooseArea',
-  'ChooseMapLocation',
-  'GetLoactionFromMap',
-  'ChooseAreaAfterMap',
-  'ChooseEmiraAfterMap',
-  'ChangeDelivery',
-  'AddNewAdderess',
-  'SavedAddresses',
   // Sign-in and verification
   'Register',
   'ForgotPassword',

@@ -3,9 +3,12 @@ import { act, render, screen } from '@testing-library/react';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
 
+import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppType, setAppType } from '../core/appType';
+import { writeRecord } from '../core/deviceStorage';
 import type { Navigation } from '../core/routes';
+import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { ApplicationContainer } from './ApplicationContainer';
@@ -18,6 +21,13 @@ jest.mock('./missingScreens', () => ({ missingScreens: [] }));
 jest.mock('../start/Splash', () => ({ Splash: MockScreen }));
 jest.mock('../start/AppIntro', () => ({ AppIntro: MockScreen }));
 jest.mock('./later', () => ({ loadLater: () => {}, later: mockLater }));
+const mockMap = { choose: () => {} };
+jest.mock('../location/MapPicker', () => ({
+  MapPicker: ({ onChosen }: { onChosen: () => void }) => {
+    mockMap.choose = onChosen;
+    return null;
+  },
+}));
 
 function mockLater(name: string) {
   return function Later(props: object) {
@@ -25,10 +35,17 @@ function mockLater(name: string) {
       ...jest.requireActual('./stacks'),
       ...jest.requireActual('./TabNavigation'),
       ...jest.requireActual('../location/CheckAddress'),
+      ...jest.requireActual('../location/ChooseMapLocation'),
     };
     return createElement(navigators[name] ?? MockScreen, props);
   };
 }
+
+// A customer whose address is known goes on to the tabs at once.
+const place = { id: 1, name: 'Seeb' };
+const address = { id: 1, emirate: place, region: place, branch: place };
+jest.spyOn(ApiClient, 'get').mockResolvedValue({ status: 200, data: { data: [address] } });
+writeRecord(StorageKeys.SelectedAddress, address);
 
 /** The screens that are open, the youngest last. */
 const openScreens: { name: string; navigation: Navigation }[] = [];
@@ -100,6 +117,17 @@ const cases: [rule: string, section: AppType, steps: Step[], front: string[]][] 
       ['ProductDetails', 'push', 'ProductDetails'],
     ],
     ['Splash TabNavigation', 'HomeStack', 'Home ProductDetails ProductDetails'],
+  ],
+  [
+    'a page that has been left closes no other one',
+    KALVA,
+    [
+      ['Home', 'navigate', 'Wallet'],
+      ['Wallet', 'navigate', 'Offers'],
+      ['Offers', 'goBack'],
+      ['Offers', 'goBack'],
+    ],
+    ['Splash TabNavigation', 'HomeStack', 'Home Wallet'],
   ],
   [
     'a name is looked for outwards first',
@@ -178,6 +206,39 @@ test.each(cases)('%s', async (_rule, section, steps, front) => {
   await openTabs(section);
   await go(...steps);
   expect(inFront()).toEqual(front);
+});
+
+test.each([
+  ['LoginStackNavigation', KALVA, 'Home Wallet'],
+  ['Login', MARKET, 'HomeDarvo BeVIP'],
+])('a guest entry from %s inside a tab ends where it began', async (signIn, section, pages) => {
+  await openTabs(section);
+  const [first, asking] = pages.split(' ') as [string, string];
+  await go(
+    [first, 'navigate', asking],
+    [asking, 'push', signIn],
+    ['Login', 'navigate', 'ChooseMapLocation', { nextPage: 'TabNavigation' }],
+  );
+  await act(async () => mockMap.choose());
+  expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', pages]);
+});
+
+test('a form shows again when all pages that it has opened close at once', async () => {
+  await openTabs();
+  await go(
+    cart,
+    ['CartScreen', 'navigate', 'AddNewAdderess'],
+    ['AddNewAdderess', 'push', 'GetLoactionFromMap'],
+    ['GetLoactionFromMap', 'push', 'ChooseEmiraAfterMap'],
+    ['ChooseEmiraAfterMap', 'navigate', 'ChooseAreaAfterMap'],
+  );
+  expect(inFront()).toHaveLength(1);
+  await act(async () => {
+    for (const page of ['ChooseAreaAfterMap', 'ChooseEmiraAfterMap', 'GetLoactionFromMap']) {
+      on(page).goBack();
+    }
+  });
+  expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', 'CartScreen AddNewAdderess']);
 });
 
 test('a tab that was never open is not searched', async () => {

@@ -1,3 +1,4 @@
+import { Addresses } from './Addresses';
 import { Animations } from './Animations';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
@@ -11,6 +12,7 @@ import { Sheets } from './Sheets';
 import { Zoom } from './Zoom';
 
 export const samples = {
+  Addresses,
   Animations,
   Buttons,
   Cards,

@@ -1,5 +1,6 @@
 import { StyleSheet, type TextInputProps } from 'react-native';
 
+import { latinDigits } from '../../core/localisation/latinDigits';
 import { h } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
 import { TextInput, type TextInputRef } from '../TextInput';
@@ -30,31 +31,38 @@ interface FieldInputProps extends FieldProps, Pick<TextInputProps, 'secureTextEn
 }
 
 /** The text of every field, without the box around it. */
-export const FieldInput = ({
+export function FieldInput({
   label,
   placeholder,
   placeholderTextColor = myColors.inputPlaceholder,
   onChangeText,
   returnKeyType = 'next',
+  keyboardType = 'default',
   editable = true,
   phone = false,
   area = false,
   style,
   ...rest
-}: FieldInputProps) => (
-  <TextInput
-    {...rest}
-    aria-label={label || placeholder}
-    placeholder={placeholder}
-    placeholderTextColor={placeholderTextColor}
-    onChangeText={(text) => onChangeText?.(phone ? phoneNumberTyped(text) : text)}
-    returnKeyType={returnKeyType}
-    editable={editable}
-    multiline={area}
-    numberOfLines={area ? 4 : undefined}
-    style={[styles.text, style, area && styles.area, !editable && styles.readOnly]}
-  />
-);
+}: FieldInputProps) {
+  const isNumber = /pad|numeric/.test(keyboardType);
+  const readTyped = phone ? phoneNumberTyped : isNumber ? latinDigits : (text: string) => text;
+
+  return (
+    <TextInput
+      {...rest}
+      aria-label={label || placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={placeholderTextColor}
+      keyboardType={keyboardType}
+      onChangeText={(text) => onChangeText?.(readTyped(text))}
+      returnKeyType={returnKeyType}
+      editable={editable}
+      multiline={area}
+      numberOfLines={area ? 4 : undefined}
+      style={[styles.text, style, area && styles.area, !editable && styles.readOnly]}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   text: { minWidth: 0, padding: 0, color: myColors.inputColor },

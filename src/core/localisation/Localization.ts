@@ -4,6 +4,7 @@ import { deviceLanguage } from '../../platform/deviceLanguage';
 import { allowRightToLeft, startedRightToLeft } from '../../platform/layoutDirection';
 import { readText } from '../deviceStorage';
 import { StorageKeys } from '../StorageKeys';
+import { addedTexts } from './addedTexts';
 import { ArabicStrings } from './ArabicStrings';
 import { EnglishStrings } from './EnglishStrings';
 import { spokenNames } from './spokenNames';
@@ -19,8 +20,8 @@ export const i18n = createInstance();
 
 i18n.init({
   resources: {
-    en: { translation: { ...EnglishStrings, ...spokenNames.en } },
-    ar: { translation: { ...ArabicStrings, ...spokenNames.ar } },
+    en: { translation: { ...EnglishStrings, ...addedTexts.en, ...spokenNames.en } },
+    ar: { translation: { ...ArabicStrings, ...addedTexts.ar, ...spokenNames.ar } },
   },
   lng: readText(StorageKeys.SelectedLanguage) ?? deviceLanguage,
   fallbackLng: 'en',

@@ -2,6 +2,7 @@
 export const spokenNames = {
   en: {
     Loading: 'Loading',
+    'My position': 'My position',
     Increase: 'Increase',
     Decrease: 'Decrease',
     'Show password': 'Show password',
@@ -11,6 +12,7 @@ export const spokenNames = {
   },
   ar: {
     Loading: 'جار التحميل',
+    'My position': 'موقعي الحالي',
     Increase: 'زيادة',
     Decrease: 'تقليل',
     'Show password': 'إظهار كلمة المرور',

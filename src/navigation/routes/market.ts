@@ -12,6 +12,7 @@ export const marketHomeRoutes = {
   GetLoactionFromMap: 'plain',
   ChooseEmiraAfterMap: 'plain',
   ChooseAreaAfterMap: 'plain',
+  AddNewAdderess: 'plain',
   Chat: 'primaryBar',
   AdsFilter: 'primaryBar',
   AnimalNeeds: 'hidden',

@@ -1,0 +1,167 @@
+import type { Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import { expect, openSample, returningCustomer, StorageKeys, stored, test } from './app';
+
+const oman = { id: 1, name: 'عمان', name_en: 'Oman', lat: 23.588, lng: 58.3829 };
+const seeb = { latitude: 23.671, longitude: 58.19 };
+
+/** A signed-in customer whose phone keeps no address. */
+function newcomer(standIn: StandIn, country: object) {
+  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
+  return { ...customer, [StorageKeys.SelectedCountry]: JSON.stringify(country) };
+}
+
+const sent = (standIn: StandIn, path: string) =>
+  standIn.requests.filter((request) => request.path === path);
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const home = (page: Page) => page.getByText('welcome back Salem');
+
+test.describe('with the phone’s position', () => {
+  test.use({ permissions: ['geolocation'], geolocation: seeb });
+
+  test('a new customer goes from the map over one saved address to the tabs', async ({
+    page,
+    standIn,
+    openApp,
+  }) => {
+    await openApp(newcomer(standIn, oman));
+    await expect(button(page, 'My position')).toHaveAttribute('aria-busy', 'false');
+    await button(page, 'Location Selected').dblclick();
+
+    const building = page.getByPlaceholder('Building Name/Number');
+    await building.fill('12');
+    await building.press('Enter');
+    await page.keyboard.type('٣٤');
+    await page.getByPlaceholder('Mobile number').fill('091234567');
+    await page.getByRole('radio', { name: 'Work' }).click();
+    await button(page, 'add address').dblclick();
+
+    await expect(home(page)).toBeVisible();
+    expect(sent(standIn, 'geolocation')).toHaveLength(1);
+    const saves = sent(standIn, 'user/address/add');
+    expect(saves).toHaveLength(1);
+    expect(saves[0]!.fields).toMatchObject({
+      name: 'Work',
+      address: expect.stringContaining('السيب'),
+      lat: '23.671',
+      lng: '58.19',
+      region_id: '311',
+      apartment_num: '34',
+      mobile: '91234567',
+      country_code: '968',
+    });
+    expect(await stored(page, StorageKeys.SelectedAddress)).toContain('"apartment_num":"34"');
+  });
+});
+
+test('without a position the map still finds places, and says which it can’t take', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(newcomer(standIn, oman));
+  await expect(page.getByText('Plaese Check Your Loctaion Services')).toBeVisible();
+  await button(page, 'Location Selected').click();
+  await expect(page.getByText('Please select your location on the map')).toBeVisible();
+  expect(sent(standIn, 'geolocation')).toHaveLength(0);
+
+  await page.getByPlaceholder('Search').fill('muttrah');
+  await page.getByRole('button', { name: /^Muttrah/ }).click();
+  standIn.next('geolocation', { body: { status: 200, data: { available: false } } });
+  await button(page, 'Location Selected').click();
+  await expect(page.getByText('This region is not supported')).toBeVisible();
+  await button(page, 'Location Selected').click();
+  await expect(page.getByText('location from the map')).toBeVisible();
+});
+
+test('the gate offers complete addresses, and a new place in another country', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.next('user/addresses', { status: 500 });
+  await openApp(newcomer(standIn, { id: 0, name: 'UAE' }));
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Office - First Al Khail Street')).toBeVisible();
+  await expect(page.getByText('Old farm')).not.toBeAttached();
+
+  await button(page, 'New Address').click();
+  await page.getByPlaceholder('What are you looking for?').fill('jeddah');
+  await page.getByRole('button', { name: /^Jeddah/ }).click();
+  standIn.next('geolocation', { body: { status: 200, data: { available: 1, country: 'saudi' } } });
+  await button(page, 'Confirm').click();
+  await button(page, 'Jeddah').click();
+  standIn.next('branches', { refuse: 'Closed today' });
+  await button(page, 'Al Rawdah').click();
+  await expect(page.getByText('Closed today')).toBeVisible();
+  await button(page, 'Al Rawdah').dblclick();
+
+  await expect(home(page)).toBeVisible();
+  expect(standIn.requests.at(-1)).toMatchObject({ server: 'meat/saudi', path: 'branches' });
+  expect(await stored(page, StorageKeys.SelectedEmira)).toContain('Jeddah');
+});
+
+test.describe('saved addresses', () => {
+  test.use({ site: 'e2e/stage/dist' });
+  const open = (page: Page, standIn: StandIn, language?: 'en' | 'ar') =>
+    openSample(page, standIn, 'Addresses', language, returningCustomer(standIn));
+
+  test('another one is in force once all carts are given up', async ({ page, standIn }) => {
+    standIn.world.carts.push({ id: 5 }, { id: 6 });
+    const alerts: string[] = [];
+    page.on('dialog', (dialog) => {
+      alerts.push(dialog.message());
+      dialog.accept();
+    });
+    await open(page, standIn);
+    await button(page, 'Change').click();
+    await page.getByRole('button', { name: /Office/ }).dblclick();
+    standIn.next('cart/empty', { status: 500 });
+    await button(page, 'Change').last().click();
+    await expect.poll(() => alerts).toEqual(['network error']);
+    await button(page, 'Change').last().click();
+
+    await expect(page.getByText('Delivers to Office')).toBeVisible();
+    expect(sent(standIn, 'cart')).toHaveLength(1);
+    expect(sent(standIn, 'cart/empty')).toHaveLength(3);
+    await button(page, 'Account').click();
+    await expect(page.getByText('Home - Abu Dhabi')).toBeVisible();
+    expect(standIn.requests.at(-1)!.headers).toMatchObject({ 'branch-id': '2', 'region-id': '21' });
+  });
+
+  test('a tap makes one the default, and a deleted one is no longer in force', async ({
+    page,
+    standIn,
+  }) => {
+    await open(page, standIn);
+    await button(page, 'Change').click();
+    await page.getByRole('button', { name: /Office/ }).click();
+    await expect(page.getByText('Delivers to Office')).toBeVisible();
+
+    await button(page, 'Account').click();
+    const office = page.getByRole('button', { name: /Office/ });
+    await office.dblclick();
+    await expect(office).toHaveAttribute('aria-selected', 'true');
+    expect(sent(standIn, 'user/address/update')).toHaveLength(1);
+    expect(sent(standIn, 'user/addresses?is_gift=2')).toHaveLength(2);
+
+    await button(page, 'delete').last().click();
+    await expect(office).not.toBeAttached();
+    await button(page, 'Back').click();
+    await expect(page.getByText('Delivers to nobody')).toBeVisible();
+    expect(await stored(page, StorageKeys.SelectedAddress)).toBeNull();
+  });
+
+  test('checkout offers those of the branch that has the order', async ({ page, standIn }) => {
+    await open(page, standIn);
+    await button(page, 'Change').click();
+    await page.getByRole('button', { name: /Office/ }).click();
+    await button(page, 'Checkout').click();
+    await expect(page.getByRole('button', { name: /Office/ })).toBeVisible();
+    await expect(page.getByText('Home - Abu Dhabi')).not.toBeAttached();
+    await page.getByRole('button', { name: /Office/ }).click();
+    await expect(page.getByText('Orders go to Office')).toBeVisible();
+  });
+});

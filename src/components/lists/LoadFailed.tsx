@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { CustomButton } from '../buttons/CustomButton';
+import { Text } from '../Text';
+
+interface LoadFailedProps {
+  text: string;
+  onRetry: () => void;
+}
+
+/** Stands where something could not be loaded. */
+export const LoadFailed = ({ text, onRetry }: LoadFailedProps) => (
+  <View style={styles.box}>
+    <Text role="alert" style={styles.text}>
+      {text}
+    </Text>
+    <CustomButton opionalButton title={strings('Try again')} onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 16, padding: 24 },
+  text: { fontFamily: myfonts.Regular, fontSize: 16, textAlign: 'center', color: '#262626' },
+});

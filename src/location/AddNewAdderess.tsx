@@ -1,0 +1,213 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { CustomButton } from '../components/buttons/CustomButton';
+import { Switch } from '../components/choices/Switch';
+import { ShadowPhoneInput } from '../components/fields/ShadowPhoneInput';
+import { ShadowTextInput } from '../components/fields/ShadowTextInput';
+import { useFieldOrder } from '../components/fields/useFieldOrder';
+import { HeaderText4 } from '../components/headers/HeaderTexts';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { useAppDispatch } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { myfonts } from '../core/theme/myfonts';
+import { defultStyles } from '../core/theme/Theme';
+import { useBusy } from '../core/useBusy';
+import { useTitle } from '../core/useTitle';
+import {
+  formOfAddress,
+  newAddressForm,
+  placeFromMap,
+  type AddressForm,
+  type AddressType,
+} from './addressForm';
+import { _addAddress } from './addressRequests';
+import { AddressTypeItem } from './AddressTypeItem';
+import { CustomInput2 } from './CustomInput2';
+import { deliverTo } from './deliveryAddress';
+import { pointOf } from './pointOnMap';
+
+const addressTypes: { id: AddressType; title: string; icon: string }[] = [
+  { id: 'Home', title: 'House', icon: 'AddressHomeIcon' },
+  { id: 'Work', title: 'Work', icon: 'AddressBuildingNumberIcon' },
+  { id: 'Others', title: 'Other', icon: 'LocationIcon' },
+];
+
+/** Adds a delivery address or changes one. Once it is saved, the app delivers there. */
+export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderess'>) {
+  const { addressObj, isGiftAddress, type, from } = route.params ?? {};
+  const forCheckout = type === 'Checkout';
+  const dispatch = useAppDispatch();
+  const [form, setForm] = useState<AddressForm>(() => ({
+    ...(addressObj ? formOfAddress(addressObj) : newAddressForm()),
+    ...(from && placeFromMap()),
+    isGiftAddress,
+  }));
+  const change = (fields: Partial<AddressForm>) => setForm((held) => ({ ...held, ...fields }));
+  const title = strings(addressObj ? 'EditAddress' : 'Add a new location');
+  useTitle(title);
+
+  const openMap = () =>
+    navigation.push('GetLoactionFromMap', {
+      defaultRegion: pointOf(form.selectedRegion) ?? pointOf(addressObj),
+      type,
+      onSave: () => change(placeFromMap()),
+    });
+  const startOnMap = useEffectEvent(() => {
+    if (!addressObj && !from) openMap();
+  });
+  useEffect(() => startOnMap(), []);
+
+  const chooseArea = () =>
+    navigation.navigate('ChooseArea', {
+      emirate: form.currentEmirate,
+      onSelectArea: (area) => change({ addressRegion: area }),
+    });
+
+  const [save, saving] = useBusy(() =>
+    _addAddress(form, (address) => {
+      deliverTo(address);
+      dispatch({ type: SessionActionTypes.UPDATE_REGION, data: {} });
+      if (from === 'ChangeDelivery') navigation.popToTop();
+      else navigation.goBack();
+    }),
+  );
+
+  const inOrder = useFieldOrder(
+    'name',
+    'street',
+    'building',
+    'apartmentNum',
+    'addtionNotes',
+    'phone',
+  );
+  const field = (name: Parameters<typeof inOrder>[0]) => ({
+    ...inOrder(name),
+    value: form[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+  });
+
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={defultStyles.containerNew}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
+        {form.address ? (
+          <View>
+            <Text style={styles.label}>{strings('location from the map')}</Text>
+            <HeaderText4
+              text={form.address}
+              onPress={forCheckout ? undefined : openMap}
+              style={styles.place}
+            />
+          </View>
+        ) : (
+          <CustomInput2
+            title={strings('Determine your location from the map')}
+            onPress={forCheckout ? undefined : openMap}
+          />
+        )}
+
+        <ShadowTextInput
+          {...field('name')}
+          icon="AddressNameIcon"
+          placeholder={strings('Adreess name')}
+        />
+        <ShadowTextInput
+          icon="AddressEmirateIcon"
+          placeholder={strings('Region')}
+          value={form.currentEmirate.name}
+          editable={false}
+        />
+        <ShadowTextInput
+          icon="AddressAreaIcon"
+          placeholder={strings('Region')}
+          value={form.addressRegion.name}
+          editable={false}
+          onPress={forCheckout ? undefined : chooseArea}
+        />
+        <ShadowTextInput
+          {...field('street')}
+          icon="AddressStreetNameIcon"
+          placeholder={strings('street')}
+        />
+        <ShadowTextInput
+          {...field('building')}
+          icon="AddressBuildingNumberIcon"
+          placeholder={strings('BuildingNumber')}
+        />
+        <ShadowTextInput
+          {...field('apartmentNum')}
+          icon="AddressAptNumberIcon"
+          placeholder={strings('Apartment number')}
+          keyboardType="number-pad"
+        />
+        <ShadowTextInput
+          {...field('addtionNotes')}
+          textArea
+          inputType="Optional"
+          placeholder={strings('Additional tips')}
+        />
+        <ShadowPhoneInput
+          {...field('phone')}
+          icon="AddressPhoneIcon"
+          placeholder={strings('Mobile number')}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          callingCode={form.callingCode}
+          onChangeCallingCode={([callingCode]) => change({ callingCode })}
+        />
+
+        <Text role="heading" style={styles.heading}>
+          {strings('Address type')}
+        </Text>
+        <View role="radiogroup" style={styles.types}>
+          {addressTypes.map(({ id, title: name, icon }) => (
+            <AddressTypeItem
+              key={id}
+              title={strings(name)}
+              iconSvgName={icon}
+              checked={form.addressType === id}
+              onPress={() => change({ addressType: id })}
+            />
+          ))}
+        </View>
+        {form.addressType === 'Others' && (
+          <ShadowTextInput
+            placeholder={strings('Address type')}
+            value={form.otherAdress}
+            onChangeText={(otherAdress) => change({ otherAdress })}
+          />
+        )}
+
+        <View style={styles.default}>
+          <Switch
+            label={strings('Main address')}
+            on={form.isDefault}
+            onChange={() => change({ isDefault: !form.isDefault })}
+          />
+          <Text style={styles.label}>{strings('Main address')}</Text>
+        </View>
+        <CustomButton
+          title={strings(addressObj ? 'EditAddress' : 'add address')}
+          loading={saving}
+          onPress={save}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 24 },
+  label: { fontFamily: myfonts.Regular, fontSize: 14, color: '#262626' },
+  place: { alignSelf: 'flex-start' },
+  heading: { marginTop: 8, fontFamily: myfonts.Medium, fontSize: 16, color: '#262626' },
+  types: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  default: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8 },
+});

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { defultStyles } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useTitle } from '../core/useTitle';
+import { getRegions } from './locationRequests';
+import { PlaceList } from './PlaceList';
+import type { Region } from './records';
+
+/** Gives one of an emirate's areas back to a form. */
+export function ChooseArea({ navigation, route }: ScreenProps<'ChooseArea'>) {
+  const { emirate, onSelectArea } = route.params;
+  const areas = useAnswer(getRegions, emirate.id);
+  useTitle(strings('Country and Territory'));
+
+  const choose = (area: Region) => {
+    onSelectArea(area);
+    navigation.goBack();
+  };
+
+  return (
+    <View style={defultStyles.container}>
+      <PlaceList places={areas} onChoose={choose} />
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '../components/lists/Loader';
+import { ApiClient } from '../core/ApiClient';
+import { strings } from '../core/localisation/Localization';
+import { showError } from '../core/messages';
+import type { ScreenProps } from '../core/routes';
+import { defultStyles } from '../core/theme/Theme';
+import { useBusy } from '../core/useBusy';
+import { useTitle } from '../core/useTitle';
+import { serveArea } from './pointOnMap';
+import type { Region } from './records';
+import { RegionModal } from './RegionModal';
+
+/** Asks for the area of a point on the map. */
+export function ChooseAreaAfterMap({ navigation, route }: ScreenProps<'ChooseAreaAfterMap'>) {
+  const { emirate, areas, forCheckout, onChosen } = route.params;
+  useTitle(strings('Country and Territory'));
+
+  const isServedNow = (area: Region) =>
+    area.id === ApiClient.getRegionId() && emirate.id === ApiClient.getEmirateId();
+
+  const [choose, choosing] = useBusy(async (area: Region) => {
+    if (forCheckout && !isServedNow(area)) {
+      return showError(strings('You cannot use different area for checkout'));
+    }
+    if (!(await serveArea(emirate, area, forCheckout))) return;
+    navigation.goBack();
+    onChosen(emirate, area);
+  });
+
+  return (
+    <View style={defultStyles.container}>
+      <RegionModal emirate={emirate} areas={areas} onSelect={choose} onHide={navigation.goBack} />
+      {choosing && (
+        <View style={styles.busy}>
+          <Loader />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ busy: { ...StyleSheet.absoluteFill, zIndex: 30 } });

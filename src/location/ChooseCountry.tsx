@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import type { ScreenProps } from '../core/routes';
+import { defultStyles } from '../core/theme/Theme';
+import { chooseCountry } from './chooseCountry';
+import { CountryModal } from './CountryModal';
+import type { Country } from './records';
+
+/** Changes the country. Whoever opened it finds the new one in the store. */
+export function ChooseCountry({ navigation }: ScreenProps<'ChooseCountry'>) {
+  const choose = (country: Country) => {
+    chooseCountry(country, { emptyLocation: true });
+    navigation.goBack();
+  };
+
+  return (
+    <View style={defultStyles.container}>
+      <CountryModal onSelect={choose} onHide={navigation.goBack} />
+    </View>
+  );
+}

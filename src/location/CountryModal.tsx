@@ -1,0 +1,35 @@
+import { Loaded } from '../components/lists/Loaded';
+import { UAE } from '../core/UAE';
+import { useAnswer } from '../core/useAnswer';
+import { CountryAndRegionCard } from './CountryAndRegionCard';
+import { countryName } from './countryName';
+import { getCountries } from './locationRequests';
+import { PlacesPanel } from './PlacesPanel';
+import type { Country } from './records';
+
+interface CountryModalProps {
+  onSelect: (country: Country) => void;
+  onHide: () => void;
+}
+
+/** The served countries, the United Arab Emirates first. */
+export function CountryModal({ onSelect, onHide }: CountryModalProps) {
+  const countries = useAnswer(getCountries);
+
+  return (
+    <PlacesPanel onClose={onHide}>
+      <Loaded answer={countries}>
+        {(others) =>
+          [UAE, ...others].map((country) => (
+            <CountryAndRegionCard
+              key={country.id}
+              title={countryName(country)}
+              imageUri={country.flag}
+              onPress={() => onSelect(country)}
+            />
+          ))
+        }
+      </Loaded>
+    </PlacesPanel>
+  );
+}

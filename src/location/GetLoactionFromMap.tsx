@@ -1,0 +1,28 @@
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { useTitle } from '../core/useTitle';
+import { MapPicker } from './MapPicker';
+import { PinnedMap } from './PinnedMap';
+import { usualPlace } from './useMapPin';
+
+/** Gives a place on the map back to a form, or shows one. */
+export function GetLoactionFromMap({ navigation, route }: ScreenProps<'GetLoactionFromMap'>) {
+  const { defaultRegion, type, readonly, onSave } = route.params ?? {};
+  useTitle(strings('Map'));
+
+  if (readonly) return <PinnedMap region={{ ...usualPlace, ...defaultRegion }} />;
+  return (
+    <MapPicker
+      navigation={navigation}
+      start={defaultRegion}
+      locates={defaultRegion ? 'never' : 'once'}
+      searchHint={strings('Search')}
+      confirmTitle={strings('Location Selected')}
+      forCheckout={type === 'Checkout'}
+      onChosen={(point, address) => {
+        onSave?.(point, address);
+        navigation.goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,6 @@
+import { SVG } from '../components/icons/SVG';
+import { PlaceRow, type PlaceRowProps } from './PlaceRow';
+
+export const RegionCard = (row: PlaceRowProps) => (
+  <PlaceRow {...row} before={<SVG source="LocationNew" />} />
+);

@@ -1,0 +1,97 @@
+import { useLayoutEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+
+import { PrimaryButton } from '../components/buttons/PrimaryButton';
+import { Loaded } from '../components/lists/Loaded';
+import { ApiClient } from '../core/ApiClient';
+import { AppConstants } from '../core/AppConstants';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { useAppDispatch } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
+import { defultStyles, myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useBusy } from '../core/useBusy';
+import { useOnReturn } from '../core/useOnReturn';
+import { useTitle } from '../core/useTitle';
+import { deleteAddress, editAddress, getAddresses } from './addressRequests';
+import { addressText, buildingText } from './addressText';
+import { forgetAddress } from './deliveryAddress';
+import { LocationCard } from './LocationCard';
+import type { Address } from './records';
+
+/** The address book. At checkout it gives an address of the current branch to the order. */
+export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresses'>) {
+  const { type, department } = route.params ?? {};
+  const forCheckout = type === 'Checkout';
+  const isGiftAddress = department?.id === AppConstants.GiftDepartmentId;
+  const dispatch = useAppDispatch();
+  const saved = useAnswer(getAddresses);
+  useOnReturn(saved.reload);
+
+  const [change, changing] = useBusy((request: () => Promise<unknown>) => request());
+
+  useTitle(strings('My saved addresses'));
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => changing && <ActivityIndicator color={myColors.primary} />,
+    });
+  }, [navigation, changing]);
+
+  const makeDefault = ({ id }: Address) =>
+    editAddress({ address_id: id, is_default: 1 }, () =>
+      saved.update((addresses) =>
+        addresses.map((address) => ({ ...address, is_default: address.id === id ? 1 : 0 })),
+      ),
+    );
+
+  const remove = ({ id }: Address) =>
+    deleteAddress(id, () => {
+      saved.update((addresses) => addresses.filter((address) => address.id !== id));
+      forgetAddress(id);
+    });
+
+  const choose = (address: Address) => {
+    if (!forCheckout) return change(() => makeDefault(address));
+    dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
+    navigation.goBack();
+  };
+
+  const isListed = ({ building_number, apartment_num, branch }: Address) =>
+    !!building_number &&
+    !!apartment_num &&
+    !!branch?.name &&
+    (!forCheckout || Number(branch.id) === ApiClient.getBranchId());
+
+  return (
+    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+      <Loaded answer={saved}>
+        {(addresses) =>
+          addresses.filter(isListed).map((address) => (
+            <LocationCard
+              key={address.id}
+              address={addressText(address)}
+              addressDetails={buildingText(address)}
+              checked={Number(address.is_default) === 1}
+              onPress={() => choose(address)}
+              onEdite={() =>
+                navigation.navigate('AddNewAdderess', {
+                  editMode: true,
+                  addressObj: address,
+                  type,
+                })
+              }
+              onDelete={() => change(() => remove(address))}
+            />
+          ))
+        }
+      </Loaded>
+      <PrimaryButton
+        title={strings('Add a new location')}
+        onPress={() => navigation.navigate('AddNewAdderess', { isGiftAddress, type })}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, gap: 16, padding: 16 } });

@@ -1,0 +1,97 @@
+import type { Fields } from '../core/ApiClient';
+import { AppSettings } from '../core/AppSettings';
+import { callingCodeOf } from '../core/callingCode';
+import { store } from '../core/store/appStore';
+import type { Address, Emirate, Region } from './records';
+
+export type AddressType = 'Home' | 'Work' | 'Others';
+
+/** An address as a form holds it. */
+export interface AddressForm {
+  /** Of the address being changed; without it a new one is added. */
+  address_id?: number;
+  isGiftAddress?: boolean;
+  currentEmirate: Partial<Emirate>;
+  addressRegion: Partial<Region>;
+  /** The point chosen on the map for this address. Without one a saved position stays as it is. */
+  selectedRegion?: { lat?: number; lng?: number };
+  /** The text of its place on the map. */
+  address?: string;
+  name: string;
+  street: string;
+  building: string;
+  apartmentNum: string;
+  addtionNotes: string;
+  phone: string;
+  callingCode?: string;
+  addressType?: AddressType;
+  /** The customer's own word for the type "Others". */
+  otherAdress: string;
+  isDefault: boolean;
+}
+
+export function newAddressForm(): AddressForm {
+  const { currentEmirate, currentRegion } = store.getState().address;
+  return {
+    currentEmirate,
+    addressRegion: currentRegion,
+    name: '',
+    street: '',
+    building: '',
+    apartmentNum: '',
+    addtionNotes: '',
+    phone: '',
+    callingCode: callingCodeOf(AppSettings.getCountryObj().id),
+    otherAdress: '',
+    isDefault: false,
+  };
+}
+
+export function formOfAddress(address: Address): AddressForm {
+  const type = address.address_type ?? '';
+  const isOwnWord = type !== 'Home' && type !== 'Work';
+  return {
+    address_id: address.id,
+    currentEmirate: address.emirate ?? {},
+    addressRegion: address.region ?? {},
+    address: address.address,
+    name: address.name ?? '',
+    street: address.street_name ?? '',
+    building: address.building_number ?? '',
+    apartmentNum: address.apartment_num ?? '',
+    addtionNotes: address.notes ?? '',
+    phone: address.mobile ?? '',
+    callingCode: address.country_code,
+    addressType: isOwnWord ? 'Others' : type,
+    otherAdress: isOwnWord ? type : '',
+    isDefault: Number(address.is_default) === 1,
+  };
+}
+
+/** The fields that the point just chosen on the map fills in. */
+export function placeFromMap(): Partial<AddressForm> {
+  const { lat, lng, address, emirate = {}, area = {} } = AppSettings.getNewAddressData() ?? {};
+  return { selectedRegion: { lat, lng }, address, currentEmirate: emirate, addressRegion: area };
+}
+
+/** The form as the server reads it. */
+export function fieldsOf(form: AddressForm): Fields {
+  const type = form.addressType === 'Others' ? form.otherAdress : form.addressType;
+  return {
+    address_id: form.address_id,
+    name: form.name || type,
+    address: form.address ?? form.name,
+    street_name: form.street,
+    lat: form.selectedRegion?.lat,
+    lng: form.selectedRegion?.lng,
+    region_id: form.addressRegion.id,
+    apartment_num: form.apartmentNum,
+    mobile: form.phone,
+    country_code: form.callingCode,
+    building_number: form.building,
+    notes: form.addtionNotes,
+    address_type: type,
+    is_gift: !!form.isGiftAddress,
+    is_default: form.isDefault ? 1 : 0,
+  };
+}

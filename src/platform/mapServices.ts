@@ -1,0 +1,41 @@
+import axios from 'axios';
+
+import { buildSettings } from '../core/buildSettings';
+import type { Point } from './Map';
+import { mapServicesOrigin } from './mapServicesOrigin';
+
+export interface FoundPlace {
+  place_id: string;
+  description: string;
+}
+
+interface Answer {
+  results: { formatted_address: string }[];
+  predictions: FoundPlace[];
+  result: { geometry: { location: { lat: number; lng: number } } };
+}
+
+const services = axios.create({ baseURL: `${mapServicesOrigin}/maps/api/`, timeout: 15000 });
+
+const ask = async (path: string, params: Record<string, string>) => {
+  const { data } = await services.get<Answer>(`${path}/json`, {
+    params: { ...params, key: buildSettings.googleMapsKey },
+  });
+  return data;
+};
+
+/** The address of a point. It is always in Arabic, which every driver reads. */
+export async function addressAt({ latitude, longitude }: Point) {
+  const { results } = await ask('geocode', { latlng: `${latitude},${longitude}`, language: 'ar' });
+  const [nearest] = results;
+  if (!nearest) throw new Error('no address there');
+  return nearest.formatted_address;
+}
+
+export const findPlaces = async (input: string, language: string) =>
+  (await ask('place/autocomplete', { input, language })).predictions;
+
+export async function positionOf({ place_id }: FoundPlace): Promise<Point> {
+  const { result } = await ask('place/details', { place_id, fields: 'geometry' });
+  return { latitude: result.geometry.location.lat, longitude: result.geometry.location.lng };
+}

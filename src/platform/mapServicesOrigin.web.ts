@@ -1,0 +1,2 @@
+/** Google does not answer browsers. */
+export { standInOrigin as mapServicesOrigin } from './standInOrigin';

@@ -1,0 +1,1 @@
+export const showAlert = (text: string) => window.alert(text);
