@@ -38,8 +38,7 @@ interface PlaceQuestion {
 }
 
 interface AddressFormOptions {
-  editMode?: boolean;
-  /** The address to change. */
+  /** The address to change; without it a new one is added. */
   addressObj?: Address;
   isGiftAddress?: boolean;
   type?: 'Checkout';

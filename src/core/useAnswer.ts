@@ -2,11 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Done, Failure } from './request';
 
-export interface Answer<T> {
+interface Held<T> {
   data?: T;
   /** Why the last request failed. What an earlier one brought stays. */
   failure?: Failure;
   loading: boolean;
+}
+
+/** What a component needs to show an answer, and to ask again. */
+export interface Answer<T> extends Held<T> {
+  reload: () => void;
 }
 
 /**
@@ -17,14 +22,14 @@ export function useAnswer<Args extends unknown[], T>(
   ask: ((...args: [...Args, ...Done<T>]) => Promise<unknown>) | undefined,
   ...args: Args
 ) {
-  const [answer, setAnswer] = useState<Answer<T>>({ loading: !!ask });
+  const [answer, setAnswer] = useState<Held<T>>({ loading: !!ask });
   const latest = useRef(0);
 
-  const load = async (held: Partial<Answer<T>>) => {
+  const load = async (held: Partial<Held<T>>) => {
     if (!ask) return;
     latest.current += 1;
     const turn = latest.current;
-    const take = (change: Partial<Answer<T>>) => {
+    const take = (change: Partial<Held<T>>) => {
       if (turn === latest.current) setAnswer((before) => ({ ...before, ...change }));
     };
     take({ ...held, loading: true, failure: undefined });

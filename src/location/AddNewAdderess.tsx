@@ -47,8 +47,7 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
     isGiftAddress,
   }));
   const change = (fields: Partial<AddressForm>) => setForm((held) => ({ ...held, ...fields }));
-  const title = strings(addressObj ? 'EditAddress' : 'Add a new location');
-  useTitle(title);
+  useTitle(strings(addressObj ? 'EditAddress' : 'Add a new location'));
 
   const openMap = () =>
     navigation.push('GetLoactionFromMap', {

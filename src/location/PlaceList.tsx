@@ -6,7 +6,7 @@ import { CountryAndRegionCard } from './CountryAndRegionCard';
 import type { Emirate, Region } from './records';
 
 interface PlaceListProps<Place> {
-  places: Answer<Place[]> & { reload: () => void };
+  places: Answer<Place[]>;
   onChoose: (place: Place) => void;
 }
 

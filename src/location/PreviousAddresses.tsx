@@ -14,7 +14,7 @@ import { isComplete } from './deliveryAddress';
 import type { Address } from './records';
 
 interface PreviousAddressesProps {
-  saved: Answer<Address[]> & { reload: () => void };
+  saved: Answer<Address[]>;
   /** The room above the title. */
   top: number;
   onNewAddress: () => void;

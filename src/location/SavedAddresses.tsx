@@ -67,23 +67,19 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
     <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
       <Loaded answer={saved}>
         {(addresses) =>
-          addresses.filter(isListed).map((address) => (
-            <LocationCard
-              key={address.id}
-              address={addressText(address)}
-              addressDetails={buildingText(address)}
-              checked={Number(address.is_default) === 1}
-              onPress={() => choose(address)}
-              onEdite={() =>
-                navigation.navigate('AddNewAdderess', {
-                  editMode: true,
-                  addressObj: address,
-                  type,
-                })
-              }
-              onDelete={() => change(() => remove(address))}
-            />
-          ))
+          addresses
+            .filter(isListed)
+            .map((address) => (
+              <LocationCard
+                key={address.id}
+                address={addressText(address)}
+                addressDetails={buildingText(address)}
+                checked={Number(address.is_default) === 1}
+                onPress={() => choose(address)}
+                onEdite={() => navigation.navigate('AddNewAdderess', { addressObj: address, type })}
+                onDelete={() => change(() => remove(address))}
+              />
+            ))
         }
       </Loaded>
       <PrimaryButton

@@ -6,7 +6,7 @@ import { Loader } from './Loader';
 import { LoadFailed } from './LoadFailed';
 
 interface LoadedProps<T> {
-  answer: Answer<T> & { reload: () => void };
+  answer: Answer<T>;
   children: (data: T) => ReactNode;
 }
 
