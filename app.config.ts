@@ -6,6 +6,8 @@ const appId = 'com.kalvora.app';
 /** Where shared links lead; phones hand them to the app if the site there names it. */
 const shareUrl = new URL(process.env.EXPO_PUBLIC_SHARE_URL ?? 'https://example.com/app/product/');
 
+const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '000000000000000';
+
 const googleMapsKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
 
 export default (): ExpoConfig => ({
@@ -38,6 +40,7 @@ export default (): ExpoConfig => ({
   },
   ios: {
     userInterfaceStyle: 'light',
+    usesAppleSignIn: true,
     bundleIdentifier: appId,
     associatedDomains: [`applinks:${shareUrl.host}`],
     googleServicesFile:
@@ -66,6 +69,20 @@ export default (): ExpoConfig => ({
       'react-native-maps',
       { androidGoogleMapsApiKey: googleMapsKey, iosGoogleMapsApiKey: googleMapsKey },
     ],
+    '@react-native-google-signin/google-signin',
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: facebookAppId,
+        clientToken: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? 'sample',
+        displayName: name,
+        scheme: `fb${facebookAppId}`,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+        iosUserTrackingPermission: false,
+      },
+    ],
+    'expo-apple-authentication',
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
   ],

@@ -21,6 +21,10 @@ const onlyInPlatform = [
   'react-native-webview',
   'tabby-react-native-sdk',
   '@react-native-firebase/*',
+  '@react-native-google-signin/google-signin',
+  'react-native-fbsdk-next',
+  'react-native-otp-verify',
+  'expo-apple-authentication',
 ];
 
 const natives = {

@@ -1,1 +1,3 @@
 export const deviceBrand = 'Browser';
+export const deviceType = 'web';
+export const systemVersion = '';

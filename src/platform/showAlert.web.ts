@@ -1,1 +1,2 @@
-export const showAlert = (text: string) => window.alert(text);
+export const showAlert = (title: string, text?: string, _button?: string) =>
+  window.alert([title, text].filter(Boolean).join('\n\n'));

@@ -1,0 +1,79 @@
+import {
+  AppleAuthenticationCredentialState,
+  AppleAuthenticationScope,
+  getCredentialStateAsync,
+  signInAsync,
+} from 'expo-apple-authentication';
+import { Platform } from 'react-native';
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import {
+  AccessToken,
+  GraphRequest,
+  GraphRequestManager,
+  LoginManager,
+  Settings,
+} from 'react-native-fbsdk-next';
+
+import { buildSettings } from '../core/buildSettings';
+import type { SocialAccount, SocialKits } from './SocialAccount';
+
+/** Apple's kit is part of its phones only. */
+export const offersApple = Platform.OS === 'ios';
+
+/** Each asks for an account; a customer who gives none up ends it with an error. */
+export const socialKits: SocialKits = {
+  async google() {
+    GoogleSignin.configure({
+      scopes: ['https://www.googleapis.com/auth/userinfo.profile'],
+      webClientId: buildSettings.googleWebClientId,
+      iosClientId: buildSettings.googleIosClientId,
+      offlineAccess: true,
+      forceCodeForRefreshToken: true,
+    });
+    await GoogleSignin.hasPlayServices();
+    const { data } = await GoogleSignin.signIn();
+    if (!data?.idToken) throw new Error('cancelled');
+    const { id, email, givenName, familyName } = data.user;
+    return { token: data.idToken, id, email, first_name: givenName, last_name: familyName };
+  },
+
+  async facebook() {
+    Settings.initializeSDK();
+    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+    const session = isCancelled ? null : await AccessToken.getCurrentAccessToken();
+    if (!session) throw new Error('cancelled');
+    const token = session.accessToken.toString();
+    return { ...(await getFacebookInfoFromToken(token)), token };
+  },
+
+  async apple() {
+    const { EMAIL, FULL_NAME } = AppleAuthenticationScope;
+    const credential = await signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
+    const state = await getCredentialStateAsync(credential.user);
+    if (state !== AppleAuthenticationCredentialState.AUTHORIZED || !credential.identityToken) {
+      throw new Error('not authorised');
+    }
+    return {
+      token: credential.identityToken,
+      id: credential.user,
+      email: credential.email,
+      first_name: credential.fullName?.givenName,
+      last_name: credential.fullName?.familyName,
+      credential: JSON.stringify(credential),
+    };
+  },
+};
+
+const getFacebookInfoFromToken = (accessToken: string) =>
+  new Promise<Omit<SocialAccount, 'token'>>((found, failed) => {
+    const fields = { string: 'id,name,first_name,last_name,email' };
+    const request = new GraphRequest(
+      '/me',
+      { accessToken, parameters: { fields } },
+      (error, account) =>
+        account
+          ? found(account as unknown as SocialAccount)
+          : failed(new Error(String(error?.code))),
+    );
+    new GraphRequestManager().addRequest(request).start();
+  });
