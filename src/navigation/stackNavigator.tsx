@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 
 import { later, type ScreenName } from './later';
 import { missingScreens } from './missingScreens';
@@ -34,9 +34,11 @@ export function stackNavigator(
   // A stack can't open without its first route, which stays empty until its screen exists.
   const isOpen = ({ isMissing }: (typeof routes)[number], index: number) => !isMissing || !index;
   const missing = routes.filter(({ isMissing }) => isMissing).map(({ name }) => name);
-  const router = returningRouter(missing);
 
   return function StackNavigation() {
+    const [{ router, whileOpen }] = useState(() => returningRouter(missing));
+    useEffect(whileOpen, [whileOpen]);
+
     return (
       <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={router}>
         {routes.filter(isOpen).map(({ name, component, options }) => (
