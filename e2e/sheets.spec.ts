@@ -75,7 +75,7 @@ test('a phone number is saved with its proof on this request alone', async ({ pa
   // It lies above the sheet.
   await page.getByRole('alert').getByText('This number is taken').click({ trial: true });
   await press(page, 'Submit');
-  await answer(page).toHaveText('"DrawerNavigation"');
+  await answer(page).toHaveText('"saved"');
 
   const [, saved] = asked(standIn, 'user/update');
   expect(saved!.fields).toEqual({ mobile: '501234567', country_code: '971' });
@@ -96,7 +96,7 @@ test('a number that is saved after its sheet was left still leads on', async ({
   await press(page, 'Submit');
   await page.mouse.click(200, 100);
   await answer(page).toHaveText('closed');
-  await answer(page).toHaveText('"DrawerNavigation"');
+  await answer(page).toHaveText('"saved"');
 });
 
 test('an ad is removed for the last chosen reason, or for none', async ({ page, standIn }) => {

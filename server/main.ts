@@ -1,11 +1,18 @@
 import { startStandIn } from './standIn';
 
 async function main() {
-  const site = 'dist';
+  const options = { site: 'dist', tell: console.log };
   const port = Number(process.env.PORT ?? 8080);
   // Another program may hold the usual port.
-  const standIn = await startStandIn({ port, site }).catch(() => startStandIn({ site }));
-  console.log(`\nKalvora is running: ${standIn.url}\n`);
+  const standIn = await startStandIn({ ...options, port }).catch(() => startStandIn(options));
+
+  const customer = standIn.world.customers[0]!;
+  console.log(`
+Kalvora is running: ${standIn.url}
+
+Sign in with the country UAE, the number ${customer.mobile} and the password
+"${standIn.world.passwords.get(customer.id)}". Codes that go to phones are printed here.
+`);
 }
 
 main();

@@ -15,6 +15,8 @@ import { mapServices } from './maps/services';
 import { tiles } from './maps/tiles';
 import { market } from './market';
 import { orders } from './orders';
+import { signIn } from './signIn';
+import { socialPages } from './socialAccounts';
 import { start } from './start';
 import { createWorld, type World } from './world';
 
@@ -51,6 +53,8 @@ declare module 'express-serve-static-core' {
     /** Such as "meat/uae". */
     server: string;
     country: CountryName;
+    /** Tells whoever runs the server what a phone would show. */
+    tell: (message: string) => void;
   }
 }
 
@@ -69,10 +73,12 @@ export interface StandInOptions {
   port?: number;
   /** A folder with the built app, shown at the same address. */
   site?: string;
+  /** Gets the messages that the server would send to phones. */
+  tell?: (message: string) => void;
 }
 
 /** The same paths and records as the real servers, with sample data that lives as long as the process. */
-export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
+export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'port'> = {}) {
   const world = createWorld();
   const requests: Received[] = [];
   const behaviours = new Map<string, { once: Behaviour[]; always?: Behaviour }>();
@@ -112,7 +118,7 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
 
   const api = express.Router();
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
-  api.use(behave, start, account, location, addresses, catalogue, carts, orders, market);
+  api.use(behave, start, signIn, account, location, addresses, catalogue, carts, orders, market);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });
@@ -124,12 +130,14 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
       request.world = world;
       request.server = server;
       request.country = server.split('/')[1] as CountryName;
+      request.tell = tell;
       next();
     };
     app.use(`/${server}/api`, enter, api);
   }
   app.use('/maps/api', behave, mapServices);
   app.use('/maps/tiles', tiles);
+  app.use('/social', socialPages);
   app.use('/pictures', express.static('server/pictures'), express.static('src/assets/PNG'));
   if (site) {
     app.use(express.static(site));
@@ -157,8 +165,8 @@ export function createStandIn({ site }: Pick<StandInOptions, 'site'> = {}) {
 
 export type StandIn = Awaited<ReturnType<typeof startStandIn>>;
 
-export async function startStandIn({ port = 0, site }: StandInOptions = {}) {
-  const standIn = createStandIn({ site });
+export async function startStandIn({ port = 0, ...options }: StandInOptions = {}) {
+  const standIn = createStandIn(options);
   const server = createServer(standIn.app);
   await new Promise<void>((started, failed) => {
     server.once('error', failed).listen(port, started);

@@ -15,7 +15,7 @@ export function createWorld() {
     country_code: '971',
     country_symbol: 'AE',
     image: '',
-    is_verified: 1,
+    is_verified: '1',
     is_vip: 0,
     balance: 250,
     points: 120,
@@ -23,6 +23,14 @@ export function createWorld() {
 
   return {
     customers: [customer],
+    /** By customer id. */
+    passwords: new Map([[customer.id, 'kalvora']]),
+    /** The code that was last sent to a phone number. */
+    codes: new Map<string, string>(),
+    /** Tokens of customers who may set a new password. */
+    passwordTokens: new Map<string, UserRecord>(),
+    /** Numbers that customers have confirmed beside their own. */
+    extraMobiles: [] as { customer: number; mobile: string; calling_code: string }[],
     addresses: sampleAddresses.map((address) => ({ ...address })),
     carts: [] as Cart[],
     /** Customers by the bearer token of their session. */
@@ -35,6 +43,11 @@ export function createWorld() {
       const token = randomUUID();
       this.sessions.set(token, user);
       return token;
+    },
+    signOut(user: UserRecord) {
+      for (const [token, customer] of this.sessions) {
+        if (customer === user) this.sessions.delete(token);
+      }
     },
   };
 }

@@ -8,6 +8,9 @@ export const getProfile = (...done: Done<UserRecord>) =>
 export const updateToken = (fields: { device_token: string }, ...done: Done<unknown>) =>
   request(ApiClient.post('user/update_token', fields), ...done);
 
+export const updateProfile = (fields: Partial<UserRecord>, ...done: Done<UserRecord>) =>
+  request(ApiClient.post<UserRecord>('user/update', fields), ...done);
+
 /** Only this request carries the proof for the new number. */
 export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done<UserRecord>) =>
   request(

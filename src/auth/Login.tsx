@@ -1,21 +1,45 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-
-import { Logo } from '../components/Logo';
-import { Text } from '../components/Text';
+import { CustomButton } from '../components/buttons/CustomButton';
+import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
-import { defultStyles } from '../core/theme/Theme';
+import type { ScreenProps } from '../core/routes';
+import { AccountFields } from './AccountFields';
+import { Divider } from './Divider';
+import { PageTitle } from './PageTitle';
+import { returnToOwnServer, useIsAskedFor } from './signInFlow';
+import { SignInPage } from './SignInPage';
+import { SocialLogin } from './SocialLogin';
+import { TextLink } from './TextLink';
+import { useLogin } from './useLogin';
 
-export function Login() {
+/** Signs customers in, or lets them look around as guests. */
+export function Login({ navigation }: ScreenProps<'Login'>) {
+  const form = useLogin();
+  const isAskedFor = useIsAskedFor();
+
+  const enterAsGuest = () => {
+    returnToOwnServer();
+    navigation.navigate('ChooseMapLocation', { nextPage: 'TabNavigation' });
+  };
+
   return (
-    <SafeAreaView style={defultStyles.container}>
-      <Logo />
-      <Text style={styles.title}>{strings('login_welcome')}</Text>
-    </SafeAreaView>
+    <SignInPage showBack={isAskedFor}>
+      <PageTitle text={strings('login_welcome')} />
+      <AccountFields form={form} look="page" />
+      <TextLink
+        text={strings('Forgot')}
+        link={strings('Password?')}
+        onPress={() => navigation.navigate('ForgotPassword')}
+      />
+      <PrimaryButton title={strings('Login')} onPress={form.submit} loading={form.busy} />
+      {!isAskedFor && (
+        <CustomButton opionalButton title={strings('gest entry')} onPress={enterAsGuest} />
+      )}
+      <TextLink
+        link={strings('Don’t have an account? Create')}
+        onPress={() => navigation.navigate('Register')}
+      />
+      <Divider text={strings('or_login_with')} />
+      <SocialLogin socialRegister={form.signInWith} />
+    </SignInPage>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { fontFamily: myfonts.Medium, fontSize: 22, textAlign: 'center', color: '#0A4C26' },
-});

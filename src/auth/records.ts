@@ -4,11 +4,13 @@ export interface UserRecord {
   first_name?: string;
   last_name?: string;
   email?: string;
-  mobile?: string;
+  /** Without its calling code; missing after a sign-in through an outside service. */
+  mobile?: string | null;
   country_code?: string;
   country_symbol?: string;
   image?: string;
-  is_verified?: number | boolean;
+  /** "1" once the number is confirmed. */
+  is_verified?: string | number;
   is_vip?: number | boolean;
   balance?: number | string;
   points?: number | string;

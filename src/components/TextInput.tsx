@@ -4,7 +4,8 @@ import { StyleSheet, TextInput as NativeTextInput, type TextInputProps } from 'r
 import { isRTL } from '../core/localisation/Localization';
 import { allowFontScaling } from '../platform/textScaling';
 
-export type TextInputRef = Ref<NativeTextInput>;
+export type TextInputHandle = NativeTextInput;
+export type TextInputRef = Ref<TextInputHandle>;
 
 /** The app's input: every field is drawn by it. */
 export function TextInput({ style, ...props }: TextInputProps & { ref?: TextInputRef }) {

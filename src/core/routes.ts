@@ -3,6 +3,8 @@ import type {
   NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 
+import type { CodeChannelFlags } from '../auth/codeChannels';
+import type { UserRecord } from '../auth/records';
 import type { Department } from '../catalogue/records';
 import type { DeliveryPoint } from '../checkout/records';
 import type { Address, Country, Emirate, Region } from '../location/records';
@@ -46,6 +48,21 @@ interface AddressFormOptions {
   from?: 'ChangeDelivery';
 }
 
+/** The customer's number, and how it can get its codes. */
+export interface OwnNumber extends CodeChannelFlags {
+  mobile: string;
+  /** The calling code. */
+  country_code: string;
+  country_symbol: string;
+}
+
+/** A number of an ad; both codes stand in lists of one. */
+export interface AdNumber {
+  mobile: string;
+  callingCode: string[];
+  countryCode: string[];
+}
+
 /** A stack, or a tab with its stack, and the screen to open in it. */
 type Stack<Name extends PropertyKey> =
   | undefined
@@ -67,6 +84,21 @@ export type Routes = Record<
   Login: undefined;
   /** The check of the delivery address, on the way from sign-in to the home. */
   DrawerNavigation: undefined;
+  Welcome: undefined;
+  Register: undefined;
+
+  // Codes to a phone, and what they are asked for
+  ForgotPassword: undefined;
+  ForgotPasswordCode: { country_code: string; phone: string };
+  ResetPassword: { calling_code: string; phone: string; forget_token: string };
+  VerifyCode:
+    | { prevPage: 'REGISTER' | 'EDITE'; data: OwnNumber }
+    | { prevPage: 'AD'; data: { phone?: AdNumber; whatsApp?: AdNumber } };
+  /** The cart goes on by itself when it is back in front. */
+  ConfirmPhoneNumber: { profileData?: UserRecord } | undefined;
+  ConfirmPhoneNumberVerify: { phone: string; callingCode: string[] };
+  MissingUsername: { profileData?: UserRecord } | undefined;
+  CongratsPage: undefined;
 
   // Where the customer is served
   ChooseCountry: undefined;
@@ -132,7 +164,7 @@ export interface Sheets {
     payload: { showWhatsapp?: unknown; showSms?: unknown } | undefined;
     returnValue: 'whatsapp' | 'sms';
   };
-  'ask-phone-number': { payload: { navigation: Navigation }; returnValue: undefined };
+  'ask-phone-number': { payload: { onSaved: () => void }; returnValue: undefined };
   'rate-order-sheet': { payload: { orderId: number | string }; returnValue: number };
   'different-country': { payload: undefined; returnValue: 'logout' | 'changeLocation' };
   'different-country-error': { payload: undefined; returnValue: 'changeLocation' };

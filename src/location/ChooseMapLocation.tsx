@@ -1,3 +1,4 @@
+import { leaveSignIn } from '../auth/leaveSignIn';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
@@ -9,17 +10,10 @@ export function ChooseMapLocation({ navigation, route }: ScreenProps<'ChooseMapL
   const { nextPage, from, enableBack } = route.params ?? {};
   const country = useAppSelector(({ address }) => address.currentCountry);
 
-  /** Guests who were asked to sign in inside a tab are back at the page that asked. */
-  const leaveSignIn = () => {
-    const { routes } = navigation.getState();
-    const signIn = routes.findIndex(({ name }) => name === 'Login');
-    if (signIn > 0) navigation.pop(routes.length - signIn);
-    else navigation.getParent()?.goBack();
-  };
-
   const leadOn = () => {
     if (nextPage) {
-      leaveSignIn();
+      // Guests who were asked to sign in inside a tab are back at the page that asked.
+      leaveSignIn(navigation);
       navigation.navigate(nextPage);
     } else if (from === 'ChangeDelivery') {
       navigation.navigate('AddNewAdderess', { from });

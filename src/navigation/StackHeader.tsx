@@ -2,11 +2,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { HeaderSVG } from '../components/icons/HeaderSVG';
-import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
-import { isRTL, strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { BackTitle } from '../components/headers/BackTitle';
 import { myColors, useMyColors } from '../core/theme/Theme';
 import type { HeaderLook } from './routes/RouteTable';
 
@@ -66,39 +62,8 @@ export function StackHeader({ look, options, navigation, back }: StackHeaderProp
   );
 }
 
-interface BackTitleProps {
-  title?: string;
-  color: string;
-  /** Absent where no way leads back. */
-  onPress?: () => void;
-}
-
-/** The title leads back too, but is read out as a title. */
-const BackTitle = ({ title, color, onPress }: BackTitleProps) => (
-  <View style={styles.start}>
-    {onPress && (
-      <Touchable label={strings('Back')} onPress={onPress} style={styles.back}>
-        <HeaderSVG
-          source={isRTL ? 'ArrowRight' : 'ArrowLeft'}
-          color={color}
-          width={25}
-          height={25}
-        />
-      </Touchable>
-    )}
-    {!!title && (
-      <Text role="heading" numberOfLines={1} onPress={onPress} style={[styles.title, { color }]}>
-        {title}
-      </Text>
-    )}
-  </View>
-);
-
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: myColors.white },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: myColors.borderLine },
-  start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 4 },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, paddingHorizontal: 8, fontFamily: myfonts.Regular, fontSize: 18 },
   end: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto', paddingEnd: 12 },
 });

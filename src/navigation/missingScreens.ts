@@ -3,21 +3,6 @@
  * new screen moves from here to Screens.ts, and its parameters go into core/routes.ts.
  */
 export const missingScreens = [
-  // Sign-in and verification
-  'Register',
-  'ForgotPassword',
-  'ForgotPasswordCode',
-  'ResetPassword',
-  'VerifyCode',
-  'InAppLogin',
-  'InAppRegister',
-  'InAppForgotPassword',
-  'InAppForgotPasswordCode',
-  'InAppResetPassword',
-  'InAppVerifyCode',
-  'ConfirmPhoneNumber',
-  'ConfirmPhoneNumberVerify',
-  'MissingUsername',
   // Home
   'Offers',
   // Catalogue
@@ -85,7 +70,6 @@ export const missingScreens = [
   'RecordVideo',
   'ListOfData',
   'ListOfData2',
-  'CongratsPage',
   // Shop edition
   'AnimalNeeds',
   'VeterinaryClinic',

@@ -190,6 +190,17 @@ const cases: [rule: string, section: AppType, steps: Step[], front: string[]][] 
     ['Splash TabNavigation', 'HomeStack', 'Home'],
   ],
   [
+    'a stack inside a stack can be left from its first screen, once',
+    KALVA,
+    [
+      ['Home', 'navigate', 'Wallet'],
+      ['Wallet', 'push', 'LoginStackNavigation'],
+      ['Login', 'goBack'],
+      ['Login', 'goBack'],
+    ],
+    ['Splash TabNavigation', 'HomeStack', 'Home Wallet'],
+  ],
+  [
     'a stack inside a stack is left like a screen',
     MARKET,
     [

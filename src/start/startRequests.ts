@@ -12,7 +12,7 @@ interface StartAnswer {
 interface StartFields {
   app_version: string;
   device_brand: string;
-  enabled_notification: boolean;
+  enabled_notification?: boolean;
 }
 
 export const startApp = (fields: StartFields, ...done: Done<StartAnswer>) =>

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
 import { AppType, setAppType } from '../../../src/core/appType';
-import type { Navigation } from '../../../src/core/routes';
 import { openSheet } from '../../../src/core/sheets';
 import { useAppDispatch } from '../../../src/core/store/appStore';
 import { Page } from './Page';
@@ -12,13 +11,12 @@ import { Page } from './Page';
 export function Sheets() {
   const dispatch = useAppDispatch();
   const [answer, setAnswer] = useState<unknown>('none yet');
-  const navigation = { replace: setAnswer } as unknown as Navigation;
 
   const sheets: Record<string, () => Promise<unknown>> = {
     Menu: () => openSheet('menu-sheet'),
     'Code channels': () => openSheet('code-channels-sheet'),
     'Code by SMS': () => openSheet('code-channels-sheet', { showWhatsapp: 0, showSms: 1 }),
-    'Phone number': () => openSheet('ask-phone-number', { navigation }),
+    'Phone number': () => openSheet('ask-phone-number', { onSaved: () => setAnswer('saved') }),
     Rating: () => openSheet('rate-order-sheet', { orderId: 1042 }),
     'Other country': () => openSheet('different-country'),
     'Other country, at an address': () => openSheet('different-country-error'),

@@ -9,6 +9,7 @@ import { LongList } from './LongList';
 import { Modals } from './Modals';
 import { PagedList } from './PagedList';
 import { Sheets } from './Sheets';
+import { SignIn } from './SignIn';
 import { Zoom } from './Zoom';
 
 export const samples = {
@@ -23,5 +24,6 @@ export const samples = {
   Modals,
   PagedList,
   Sheets,
+  SignIn,
   Zoom,
 };

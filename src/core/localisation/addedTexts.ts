@@ -3,9 +3,29 @@ export const addedTexts = {
   en: {
     'Try again': 'Try again',
     'Main address': 'Main address',
+    Register: 'Register',
+    'Your new password must be unique from those previously used.':
+      'Your new password must be unique from those previously used.',
+    "You don't have an account": "You don't have an account?",
+    'Please enter your first and last name': 'Please enter your first and last name',
+    'Welcome To Pellmar': 'Welcome To Pellmar',
+    'How would you like to login to your Pellmar profile?':
+      'How would you like to login to your Pellmar profile?',
+    'Continue with email': 'Continue with email',
+    'Continue with Google': 'Continue with Google',
   },
   ar: {
     'Try again': 'حاول مرة أخرى',
     'Main address': 'العنوان الاساسي',
+    Register: 'تسجيل',
+    'Your new password must be unique from those previously used.':
+      'يجب أن تختلف كلمة المرور الجديدة عن كلمات المرور السابقة.',
+    "You don't have an account": 'ليس لديك حساب؟',
+    'Please enter your first and last name': 'من فضلك أدخل اسمك الأول والأخير',
+    'Welcome To Pellmar': 'مرحباً بك في Pellmar',
+    'How would you like to login to your Pellmar profile?':
+      'كيف تود تسجيل الدخول إلى حسابك في Pellmar؟',
+    'Continue with email': 'المتابعة بالبريد الإلكتروني',
+    'Continue with Google': 'المتابعة بحساب Google',
   },
 };

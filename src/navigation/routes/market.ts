@@ -29,7 +29,7 @@ export const marketHomeRoutes = {
   ChooseCountry: 'hidden',
   ChooseArea: 'hidden',
   Notifications: { screen: 'Notifactions', header: 'primaryBar' },
-  Login: 'hidden',
+  Login: { screen: 'LoginStackNavigation', header: 'hidden' },
   LoginStackNavigation: 'hidden',
   CartScreen: { screen: 'CartStackDarvoNavigation', header: 'hidden' },
   AddAd: { screen: 'AddAdStackNavigation', header: 'hidden' },

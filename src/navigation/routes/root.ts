@@ -5,6 +5,7 @@ export const rootRoutes = {
   OnBoard: 'hidden',
   AppIntro: 'hidden',
   ChooseCountry: 'plain',
+  Welcome: 'hidden',
   Login: 'hidden',
   ForgotPassword: 'plain',
   ForgotPasswordCode: 'plain',

@@ -16,8 +16,8 @@ import { screenWidth, w } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 
-/** Asks a customer who has signed in without a phone number for one, then leads into the app. */
-export function AskPhone({ sheetId, payload: { navigation } }: SheetProps<'ask-phone-number'>) {
+/** Asks a customer who has signed in without a phone number for one. */
+export function AskPhone({ sheetId, payload: { onSaved } }: SheetProps<'ask-phone-number'>) {
   const [mobile, setMobile] = useState('');
   const [callingCode, setCallingCode] = useState('971');
 
@@ -31,7 +31,7 @@ export function AskPhone({ sheetId, payload: { navigation } }: SheetProps<'ask-p
     });
     if (!saved) return;
     await closeSheet(sheetId);
-    navigation.replace('DrawerNavigation');
+    onSaved();
   });
 
   return (

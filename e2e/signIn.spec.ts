@@ -1,0 +1,287 @@
+import type { Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import { expect, openSample, returningCustomer, StorageKeys, stored, test } from './app';
+
+const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi Arabia' };
+const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
+
+/** A phone that has been used, but by nobody who is signed in. */
+const guest = (country?: object, language = 'en') => ({
+  [StorageKeys.SelectedLanguage]: language,
+  [StorageKeys.skipOnBoard]: 'true',
+  'layout-direction': language === 'ar' ? 'rtl' : 'ltr',
+  ...(country && { [StorageKeys.SelectedCountry]: JSON.stringify(country) }),
+});
+
+const sent = (standIn: StandIn, path: string) =>
+  standIn.requests.filter((request) => request.path === path);
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true });
+const home = (page: Page) => page.getByText('welcome back Salem');
+
+test('a customer signs in by keyboard, on the server of the chosen country', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const [customer] = standIn.world.customers;
+  Object.assign(customer!, { country_code: '966' });
+  await openApp(guest());
+  await button(page, 'Login').click();
+  await expect(page.getByRole('alert')).toHaveText('Region is required');
+  expect(sent(standIn, 'user/login')).toHaveLength(0);
+
+  await button(page, 'Country').click();
+  await button(page, 'Saudi Arabia').click();
+  await field(page, 'Mobile number').fill('0501234567');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('wrong');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Mobile number or password is wrong')).toBeVisible();
+  await field(page, 'Password').fill('kalvora');
+  await button(page, 'Login').dblclick();
+  await expect(page.getByText('Grandparents')).toBeVisible();
+
+  const logins = sent(standIn, 'user/login');
+  expect(logins).toHaveLength(2);
+  expect(logins[1]).toMatchObject({
+    server: 'meat/saudi',
+    headers: { 'otp-token': expect.stringMatching(/^[0-9a-f]{32}$/) },
+    fields: {
+      mobile: '501234567',
+      country_code: '966',
+      password: 'kalvora',
+      device_type: 'android',
+      device_token: 'browser-sample-token',
+      device_brand: 'Browser',
+    },
+  });
+  expect(await stored(page, StorageKeys.UserData)).toContain('Salem');
+});
+
+test('a guest who is asked to sign in is back where it was', async ({ page, standIn, openApp }) => {
+  await openApp(guest(saudi));
+  await button(page, 'Guest Entry').click();
+  await page.getByPlaceholder('What are you looking for?').fill('khalifa');
+  await page.getByRole('button', { name: /^Khalifa City/ }).click();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'My account')).toBeVisible();
+  expect(sent(standIn, 'geolocation')[0]!.server).toBe('meat/saudi');
+
+  await button(page, 'My account').click();
+  await button(page, 'Login').click();
+  await expect(button(page, 'Guest Entry').last()).not.toBeInViewport();
+  await button(page, 'Back').click();
+  await button(page, 'My account').click();
+  await button(page, 'Login').click();
+  await field(page, 'Mobile number').last().fill('501234567');
+  await field(page, 'Password').last().fill('kalvora');
+  await page.keyboard.press('Enter');
+  await expect(home(page)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(field(page, 'Password').last()).not.toBeInViewport();
+});
+
+test('a new account is confirmed by a code, in Arabic', async ({ page, standIn, openApp }) => {
+  await openApp(guest(saudi, 'ar'));
+  await button(page, 'ليس لديك حساب؟ أنشئ حساباً').click();
+  await field(page, 'الاسم الاول').fill('نورة');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('العتيبي');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('٠٥٥٥٥٥٥٥٥٥');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('secret1');
+  await button(page, 'تسجيل').dblclick();
+
+  await button(page, 'Whatsapp').click();
+  await expect.poll(() => standIn.world.codes.get('555555555')).toBeTruthy();
+  await page.keyboard.type(standIn.world.codes.get('555555555')!);
+  // Nobody delivers to a new customer yet.
+  await expect(button(page, 'تأكيد الموقع المحدد')).toBeVisible();
+
+  const [registration, ...others] = sent(standIn, 'user/register');
+  expect(others).toHaveLength(0);
+  expect(registration!.fields).toMatchObject({
+    mobile: '555555555',
+    country_code: '966',
+    country_symbol: 'SA',
+    first_name: 'نورة',
+    last_name: 'العتيبي',
+  });
+  const [sending, ...again] = sent(standIn, 'user/verify/resend');
+  expect(again).toHaveLength(0);
+  expect(sending!.fields).toMatchObject({ mobile: '555555555', channel: 'whatsapp' });
+  expect(sending!.fields).not.toHaveProperty('password');
+  expect(standIn.world.customers.at(-1)).toMatchObject({ is_verified: '1' });
+});
+
+test('where codes are switched off, a new account goes straight on', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.always('settings', { body: { status: 200, data: { currency: 'AED', allow_otp: 0 } } });
+  standIn.next('user/register', { status: 500 });
+  await openApp(guest(uae));
+  await button(page, 'Don’t have an account? Create').click();
+  await field(page, 'First Name').fill('Omar');
+  await field(page, 'Last Name').fill('Saeed');
+  await field(page, 'Mobile number').last().fill('509998877');
+  await field(page, 'Password').last().fill('secret1');
+  await button(page, 'Register').click();
+  await expect(page.getByRole('alert')).toHaveText('HTTP status 500');
+  await button(page, 'Register').dblclick();
+  await expect(button(page, 'Location Selected')).toBeVisible();
+  expect(sent(standIn, 'user/register')).toHaveLength(2);
+  expect(sent(standIn, 'user/verify/resend')).toHaveLength(0);
+});
+
+test('a forgotten password is replaced, and sign-in is back in front', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await page.clock.install();
+  await openApp(guest(uae));
+  await button(page, 'Forgot Password?').click();
+  await field(page, 'Mobile number').last().fill('501234567');
+  await button(page, 'Send').dblclick();
+  standIn.next('user/forget_password/send_code', { body: { status: 422 } });
+  await button(page, 'WhatsApp').click();
+  await page.clock.runFor(600);
+  await expect(page.getByText('Please make sure your number connected to whatsapp.')).toBeVisible();
+  await page.clock.runFor(60_000);
+  await button(page, 'Resend OTP').click();
+  await expect(page.getByText('Resend OTP after 59 second')).toBeVisible();
+
+  await page.keyboard.type('123');
+  await button(page, 'Verify').click();
+  await expect(page.getByText('This code is not right')).toBeVisible();
+  await page.getByRole('textbox', { name: 'OTP Verification' }).fill('');
+  await page.keyboard.type(standIn.world.codes.get('501234567')!);
+  await button(page, 'Verify').dblclick();
+
+  await expect(page.getByRole('heading', { name: 'Reset password' })).toBeVisible();
+  await field(page, 'Password').last().fill('new secret');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('new secrot');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText("New password and confirm password don't match")).toBeVisible();
+  await field(page, 'Confirm Password').fill('new secret');
+  await button(page, 'Reset password').dblclick();
+
+  await expect(page.getByText('Your password has been resetted')).toBeVisible();
+  await expect(button(page, 'Guest Entry')).toBeInViewport();
+  await expect(field(page, 'Confirm Password')).not.toBeAttached();
+  expect(sent(standIn, 'user/forget_password/reset_password')).toHaveLength(1);
+  expect([...standIn.world.passwords.values()]).toEqual(['new secret']);
+});
+
+test('outside services sign in, and a new customer is asked for a number', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(guest(uae));
+  const choose = async (service: string, account: string) => {
+    const opened = page.waitForEvent('popup');
+    await button(page, service).click();
+    await (await opened).getByRole('button', { name: account }).click();
+    await expect(button(page, 'Login')).toHaveAttribute('aria-busy', 'false');
+  };
+  await choose('Facebook', 'Cancel');
+  await choose('Apple', 'Refuse');
+  await choose('Google', 'Mona');
+  await field(page, 'Mobile number').last().fill('507776655');
+  await button(page, 'Submit').click();
+  await expect(button(page, 'Location Selected')).toBeVisible();
+
+  const [social, ...others] = sent(standIn, 'user/login/social');
+  expect(others).toHaveLength(0);
+  expect(social!.fields).toMatchObject({
+    social_type: 'google',
+    social_profile_id: '1002',
+    first_name: 'Mona',
+    app_version: '8.0',
+  });
+  expect(social!.fields).not.toHaveProperty('appleAuth');
+});
+
+test.describe('opened by other features', () => {
+  test.use({ site: 'e2e/stage/dist' });
+  const customer = (page: Page) => page.getByRole('status');
+  const typeCode = async (page: Page, standIn: StandIn, mobile: string) => {
+    await button(page, 'SMS').last().click();
+    await expect.poll(() => standIn.world.codes.get(mobile)).toBeTruthy();
+    await page.keyboard.type(standIn.world.codes.get(mobile)!);
+  };
+
+  test('sign-in over the tabs closes itself', async ({ page, standIn }) => {
+    await openSample(page, standIn, 'SignIn');
+    await button(page, 'Account').click();
+    await button(page, 'Country').click();
+    await button(page, 'UAE').click();
+    await field(page, 'Mobile number').fill('501234567');
+    await field(page, 'Password').fill('kalvora');
+    await page.keyboard.press('Enter');
+    await expect(customer(page)).toHaveText('Salem Al Marri, 501234567, 1');
+    expect(sent(standIn, 'user/login')[0]!.headers).not.toHaveProperty('otp-token');
+    expect(sent(standIn, 'start-app')).toHaveLength(0);
+  });
+
+  test('both questions before a checkout lead back to the cart', async ({ page, standIn }) => {
+    const [salem] = standIn.world.customers;
+    Object.assign(salem!, { is_verified: '0', first_name: '' });
+    await openSample(page, standIn, 'SignIn', 'en', returningCustomer(standIn));
+    const alerts: string[] = [];
+    page.on('dialog', (dialog) => {
+      alerts.push(dialog.message());
+      dialog.accept();
+    });
+
+    await button(page, 'Number for a checkout').click();
+    await field(page, 'Mobile number').fill('50123456');
+    await page.keyboard.press('Enter');
+    await field(page, 'Mobile number').fill('0507654321');
+    await button(page, 'Next').dblclick();
+    await typeCode(page, standIn, '507654321');
+    await expect(customer(page)).toHaveText(' Al Marri, 507654321, 1');
+
+    await button(page, 'Name for a checkout').click();
+    await button(page, 'Next').click();
+    await field(page, 'First Name').fill('Salman');
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Enter');
+    await expect(customer(page)).toHaveText('Salman Al Marri, 507654321, 1');
+    expect(alerts).toEqual([
+      expect.stringContaining('Please enter valid phone number'),
+      expect.stringContaining('Please enter your first and last name'),
+    ]);
+  });
+
+  test('a changed number is confirmed before its page closes', async ({ page, standIn }) => {
+    await openSample(page, standIn, 'SignIn', 'ar', returningCustomer(standIn));
+    await button(page, 'Changed number').click();
+    await button(page, 'Whatsapp').click();
+    await expect.poll(() => standIn.world.codes.get('559998877')).toBeTruthy();
+    standIn.next('user/verify', { refuse: 'Not this one' });
+    await page.keyboard.type('1234');
+    await expect(page.getByText('Not this one')).toBeVisible();
+    await page.getByRole('textbox').fill(standIn.world.codes.get('559998877')!);
+    await expect(customer(page)).toHaveText('Salem Al Marri, 559998877, 1');
+    const checked = sent(standIn, 'user/verify')[0]!.fields;
+    expect(checked).toMatchObject({ code: '1234', calling_code: '+971', country_code: '+971' });
+  });
+
+  test('congratulations follow a confirmed number of an ad', async ({ page, standIn }) => {
+    await openSample(page, standIn, 'SignIn', 'en', returningCustomer(standIn));
+    await button(page, 'Numbers of an ad').click();
+    await expect(page.getByText('+971 551112233')).toBeVisible();
+    await typeCode(page, standIn, '551112233');
+    await expect(page.getByText('Congratulations')).toBeVisible();
+    // The question for the other number waits until the customer comes back.
+    await expect(button(page, 'Whatsapp')).not.toBeVisible();
+  });
+});

@@ -1,0 +1,163 @@
+import { randomInt, randomUUID } from 'node:crypto';
+
+import { Router, type Request, type Response } from 'express';
+
+import type { UserRecord } from '../src/auth/records';
+import { signedIn } from './account';
+import { answer, refuse } from './answer';
+import type { CountryName } from './countries';
+import { socialAccounts } from './socialAccounts';
+
+const texts = {
+  wrongPassword: {
+    en: 'Mobile number or password is wrong',
+    ar: 'رقم الجوال أو كلمة المرور غير صحيحة',
+  },
+  taken: { en: 'This mobile number is already registered', ar: 'رقم الجوال مسجل من قبل' },
+  incomplete: {
+    en: 'Please enter your name, mobile number and a password of at least 6 characters',
+    ar: 'من فضلك أدخل اسمك ورقم جوالك وكلمة مرور من 6 أحرف على الأقل',
+  },
+  unknownNumber: { en: 'No account has this number', ar: 'لا يوجد حساب بهذا الرقم' },
+  noNumber: { en: 'Please enter your mobile number', ar: 'من فضلك أدخل رقم جوالك' },
+  wrongCode: { en: 'This code is not right', ar: 'الرمز غير صحيح' },
+  unknownAccount: { en: 'This account is not known', ar: 'هذا الحساب غير معروف' },
+  expired: { en: 'Please ask for a new code', ar: 'من فضلك اطلب رمزاً جديداً' },
+};
+
+const codeChannels: Record<CountryName, { sms_otp: number; whatsapp_otp: number }> = {
+  uae: { sms_otp: 1, whatsapp_otp: 1 },
+  oman: { sms_otp: 1, whatsapp_otp: 0 },
+  saudi: { sms_otp: 1, whatsapp_otp: 1 },
+  kuwait: { sms_otp: 0, whatsapp_otp: 1 },
+};
+
+/** Callers write calling codes with and without their "+". */
+const digits = (code: unknown) => String(code ?? '').replace(/\D/g, '');
+
+const customerWith = ({ world }: Request, mobile: string, callingCode: unknown) =>
+  world.customers.find(
+    (customer) => customer.mobile === mobile && customer.country_code === digits(callingCode),
+  );
+
+const beginSession = (request: Request, response: Response, customer: UserRecord, more = {}) =>
+  answer(response, { ...customer, ...more, token: request.world.signIn(customer) });
+
+function addCustomer({ world }: Request, fields: Partial<UserRecord>) {
+  const id = Math.max(0, ...world.customers.map((customer) => customer.id)) + 1;
+  const customer: UserRecord = { is_vip: 0, balance: 0, points: 0, image: '', ...fields, id };
+  world.customers.push(customer);
+  return customer;
+}
+
+/** Sends a new code to a phone; `npm start` prints the message in place of the phone. */
+function sendCode(request: Request, response: Response) {
+  const { mobile, channel } = request.body;
+  if (!mobile) return refuse(response, 422, texts.noNumber);
+  const code = String(randomInt(1000, 10000));
+  request.world.codes.set(mobile, code);
+  const way = /whatsapp|2/.test(channel) ? 'WhatsApp' : 'SMS';
+  request.tell(`${way} to ${mobile}: Your Kalvora code is: ${code}. Keep it to yourself.`);
+  answer(response, {});
+}
+
+/** A code is good for one use. */
+function isRightCode({ world, body }: Request) {
+  const isRight = !!body.code && world.codes.get(body.mobile) === body.code;
+  if (isRight) world.codes.delete(body.mobile);
+  return isRight;
+}
+
+export const signIn = Router();
+
+signIn.post('/user/login', (request, response) => {
+  const { mobile, country_code, password } = request.body;
+  const customer = customerWith(request, mobile, country_code);
+  if (!customer || request.world.passwords.get(customer.id) !== password) {
+    return refuse(response, 422, texts.wrongPassword);
+  }
+  beginSession(request, response, customer);
+});
+
+signIn.post('/user/login/social', (request, response) => {
+  const { social_token, social_type, first_name, last_name, email } = request.body;
+  const account = socialAccounts.find(({ token }) => `${social_type}-${token}` === social_token);
+  if (!account) return refuse(response, 422, texts.unknownAccount);
+  const customer =
+    request.world.customers.find((known) => known.email === email) ??
+    addCustomer(request, { first_name, last_name, email, mobile: null });
+  beginSession(request, response, customer);
+});
+
+signIn.post('/user/register', (request, response) => {
+  const { first_name, last_name, mobile, password = '', country_symbol } = request.body;
+  const country_code = digits(request.body.country_code);
+  if (!first_name || !last_name || !mobile || password.length < 6) {
+    return refuse(response, 422, texts.incomplete);
+  }
+  if (customerWith(request, mobile, country_code)) return refuse(response, 422, texts.taken);
+  const names = { first_name, last_name };
+  const phone = { mobile, country_code, country_symbol, is_verified: '0' };
+  const customer = addCustomer(request, { ...names, ...phone });
+  request.world.passwords.set(customer.id, password);
+  beginSession(request, response, customer, codeChannels[request.country]);
+});
+
+signIn.get('/user/logout', signedIn, (request, response) => {
+  request.world.signOut(request.customer);
+  answer(response, null);
+});
+
+signIn.post('/user/verify/resend', signedIn, sendCode);
+
+signIn.post('/user/verify', signedIn, (request, response) => {
+  if (!isRightCode(request)) return refuse(response, 422, texts.wrongCode);
+  const { mobile, calling_code } = request.body;
+  const phone = { mobile, country_code: digits(calling_code), is_verified: '1' };
+  answer(response, Object.assign(request.customer, phone));
+});
+
+signIn.get('/user/extra-mobiles', signedIn, ({ world, customer }, response) =>
+  answer(
+    response,
+    world.extraMobiles.filter((number) => number.customer === customer.id),
+  ),
+);
+
+signIn.post(['/user/extra-mobiles/add', '/user/extra-mobiles/verify/resend'], signedIn, sendCode);
+
+signIn.post('/user/extra-mobiles/verify', signedIn, (request, response) => {
+  if (!isRightCode(request)) return refuse(response, 422, texts.wrongCode);
+  const { mobile, calling_code = '' } = request.body;
+  request.world.extraMobiles.push({ customer: request.customer.id, mobile, calling_code });
+  answer(response, {});
+});
+
+signIn.get('/otp-settings/:country', (request, response) => {
+  const country = request.params.country as CountryName;
+  answer(response, codeChannels[country] ?? codeChannels.uae);
+});
+
+signIn.post('/user/forget_password/send_code', (request, response) => {
+  const { mobile, country_code } = request.body;
+  if (customerWith(request, mobile, country_code)) sendCode(request, response);
+  else refuse(response, 422, texts.unknownNumber);
+});
+
+signIn.post('/user/forget_password/check_code', (request, response) => {
+  const customer = customerWith(request, request.body.mobile, request.body.calling_code);
+  if (!customer || !isRightCode(request)) return refuse(response, 422, texts.wrongCode);
+  const forget_password_token = randomUUID();
+  request.world.passwordTokens.set(forget_password_token, customer);
+  answer(response, { forget_password_token });
+});
+
+signIn.post('/user/forget_password/reset_password', (request, response) => {
+  const { forget_token, new_password = '' } = request.body;
+  const customer = request.world.passwordTokens.get(forget_token);
+  if (!customer) return refuse(response, 422, texts.expired);
+  if (new_password.length < 6) return refuse(response, 422, texts.incomplete);
+  request.world.passwordTokens.delete(forget_token);
+  request.world.passwords.set(customer.id, new_password);
+  answer(response, {});
+});

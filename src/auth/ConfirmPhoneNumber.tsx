@@ -1,0 +1,39 @@
+import { PrimaryButton } from '../components/buttons/PrimaryButton';
+import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
+import { useCountry } from '../core/AppSettings';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { useTitle } from '../core/useTitle';
+import { showAlert } from '../platform/showAlert';
+import { formIcons } from './formIcons';
+import { PageTitle } from './PageTitle';
+import { SignInPage } from './SignInPage';
+import { usePhoneNumber } from './usePhoneNumber';
+
+/** How many digits a number has, where that is known. */
+const lengths: Record<string, number | undefined> = { 971: 9, 968: 8 };
+
+/** Stands before the checkout of customers whose number is not confirmed. */
+export function ConfirmPhoneNumber({ navigation, route }: ScreenProps<'ConfirmPhoneNumber'>) {
+  const country = useCountry();
+  const { mobile, callingCode, field } = usePhoneNumber(country.id, route.params?.profileData);
+  useTitle(strings('Confirm phone number'));
+
+  const next = () => {
+    const code = callingCode.replace('+', '');
+    const length = lengths[code];
+    if (length && mobile.length !== length) {
+      const text = strings('Please enter valid phone number');
+      return showAlert(strings('Error'), text, strings('Cancel'));
+    }
+    navigation.navigate('ConfirmPhoneNumberVerify', { phone: mobile, callingCode: [code] });
+  };
+
+  return (
+    <SignInPage>
+      <PageTitle line={strings('ConfirmNumberMsg')} />
+      <CustomInputDarvo {...formIcons.panel.phone} {...field} onSubmitEditing={next} />
+      <PrimaryButton title={strings('Next')} onPress={next} />
+    </SignInPage>
+  );
+}

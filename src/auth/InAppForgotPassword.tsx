@@ -1,0 +1,20 @@
+import { PrimaryButton } from '../components/buttons/PrimaryButton';
+import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
+import { strings } from '../core/localisation/Localization';
+import { formIcons } from './formIcons';
+import { PageTitle } from './PageTitle';
+import { SignInPanel } from './SignInPanel';
+import { useForgottenNumber } from './usePasswordRecovery';
+
+/** `ForgotPassword` over the tabs. */
+export function InAppForgotPassword() {
+  const { phoneField, next } = useForgottenNumber({ inApp: true });
+
+  return (
+    <SignInPanel>
+      <PageTitle text={strings('Forgot your password?')} line={strings('Reset your password')} />
+      <CustomInputDarvo {...formIcons.panel.phone} {...phoneField} onSubmitEditing={next} />
+      <PrimaryButton title={strings('Send Code')} onPress={next} />
+    </SignInPanel>
+  );
+}

@@ -1,0 +1,16 @@
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { NewPasswordFields } from './NewPasswordFields';
+import { PageTitle } from './PageTitle';
+import { SignInPanel } from './SignInPanel';
+import { useNewPassword } from './usePasswordRecovery';
+
+/** `ResetPassword` over the tabs. */
+export function InAppResetPassword({ route }: ScreenProps<'ResetPassword'>) {
+  return (
+    <SignInPanel>
+      <PageTitle text={strings('Reset password')} />
+      <NewPasswordFields form={useNewPassword(route.params)} look="panel" />
+    </SignInPanel>
+  );
+}

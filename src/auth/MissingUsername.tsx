@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { getProfile, updateProfile } from '../account/accountRequests';
+import { PrimaryButton } from '../components/buttons/PrimaryButton';
+import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
+import { useFieldOrder } from '../components/fields/useFieldOrder';
+import { strings } from '../core/localisation/Localization';
+import { tellFailure } from '../core/messages';
+import type { ScreenProps } from '../core/routes';
+import { useBusy } from '../core/useBusy';
+import { useTitle } from '../core/useTitle';
+import { showAlert } from '../platform/showAlert';
+import { formIcons } from './formIcons';
+import { PageTitle } from './PageTitle';
+import { updateCustomer } from './session';
+import { SignInPage } from './SignInPage';
+
+/** Stands before the checkout of customers without a name, and leads back to the cart. */
+export function MissingUsername({ navigation, route }: ScreenProps<'MissingUsername'>) {
+  const profile = route.params?.profileData;
+  const [firstName, setFirstName] = useState(profile?.first_name ?? '');
+  const [lastName, setLastName] = useState(profile?.last_name ?? '');
+  const inOrder = useFieldOrder('first', 'last');
+  const icon = formIcons.panel.name;
+  useTitle(strings('Complete your profile'));
+
+  const [submit, busy] = useBusy(async () => {
+    if (!firstName || !lastName) {
+      const text = strings('Please enter your first and last name');
+      return showAlert(strings('Error'), text, strings('Cancel'));
+    }
+    const names = { first_name: firstName, last_name: lastName };
+    const saved = await updateProfile(names, undefined, tellFailure());
+    if (!saved) return;
+    await getProfile(({ data }) => {
+      updateCustomer(data);
+      navigation.goBack();
+    }, tellFailure());
+  });
+
+  return (
+    <SignInPage>
+      <PageTitle line={strings('UpdateUsernameMsg')} />
+      <CustomInputDarvo
+        {...icon}
+        {...inOrder('first')}
+        placeholder={strings('first_name')}
+        value={firstName}
+        onChangeText={setFirstName}
+      />
+      <CustomInputDarvo
+        {...icon}
+        {...inOrder('last')}
+        placeholder={strings('last_name')}
+        value={lastName}
+        onChangeText={setLastName}
+        onSubmitEditing={submit}
+      />
+      <PrimaryButton title={strings('Next')} onPress={submit} loading={busy} />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '../components/Text';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+
+/** What a page of the sign-in is for, with a line that tells more. */
+export const PageTitle = ({ text, line }: { text?: string; line?: string }) => (
+  <>
+    {!!text && (
+      <Text role="heading" style={styles.title}>
+        {text}
+      </Text>
+    )}
+    {!!line && <Text style={styles.line}>{line}</Text>}
+  </>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    fontFamily: myfonts.Medium,
+    fontSize: 22,
+    lineHeight: 33,
+    textAlign: 'center',
+    color: myColors.primary,
+  },
+  line: {
+    marginBottom: 16,
+    marginHorizontal: 24,
+    fontFamily: myfonts.Light,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: '#737373',
+  },
+});

@@ -1,0 +1,122 @@
+import Toast from 'react-native-toast-message';
+
+import { ApiClient, type Reply } from '../core/ApiClient';
+import { readRecord, readText, writeRecord, writeText } from '../core/deviceStorage';
+import { restart } from '../core/restart';
+import { StorageKeys } from '../core/StorageKeys';
+import { store } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import {
+  FogrotPasswordVerifyCode,
+  loginRequest,
+  logOut,
+  registerRequest,
+  verifyCode,
+  verifyExtraPhone,
+} from './authRequests';
+import { keepSession } from './session';
+
+jest.mock('../core/restart', () => ({ restart: jest.fn() }));
+jest.spyOn(console, 'warn').mockImplementation();
+const post = jest.spyOn(ApiClient, 'post');
+const get = jest.spyOn(ApiClient, 'get');
+const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+
+const reply = (data: unknown, status = 200, msg = '') =>
+  ({ status: 200, data: { status, data, msg } }) as Reply<never>;
+const httpError = (msg?: string): Reply<never> => ({
+  error: { message: 'failed', response: msg ? { status: 422, data: { msg } } : undefined },
+});
+
+const salem = { id: 1, first_name: 'Salem', mobile: '501234567', token: 'new' };
+const succeeded = jest.fn();
+const failed = jest.fn();
+const told = () => toast.mock.calls.map(([message]) => message.text1);
+const user = () => store.getState().session.user;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: {} });
+  localStorage.clear();
+  writeRecord(StorageKeys.SelectedAddress, { id: 7 });
+});
+
+test.each([
+  ['login', loginRequest],
+  ['registration', registerRequest],
+])('a %s is kept everywhere before its caller hears of it', async (_name, ask) => {
+  post.mockResolvedValue(reply(salem));
+  succeeded.mockImplementationOnce(() => expect(user()).toEqual({ user: salem, token: 'new' }));
+  await ask({}, succeeded, failed);
+
+  expect(succeeded).toHaveBeenCalledTimes(1);
+  expect(failed).not.toHaveBeenCalled();
+  expect(readRecord(StorageKeys.UserData)).toEqual({ user: salem, token: 'new' });
+  expect(ApiClient.getAuthorization()).toBe('Bearer new');
+  expect(readRecord(StorageKeys.SelectedAddress)).toBeNull();
+});
+
+test.each<[string, Reply<never>, string]>([
+  ['a refusal', reply(null, 422, 'Wrong password'), 'Wrong password'],
+  ['an HTTP error', httpError('Wrong password'), 'Wrong password'],
+  ['no answer', httpError(), 'network error'],
+  ['an answer without a customer', reply(null), 'network error'],
+])('%s signs nobody in and is told once', async (_name, answer, text) => {
+  post.mockResolvedValue(answer);
+  await loginRequest({}, succeeded, failed);
+  expect(told()).toEqual([text]);
+  expect(failed).toHaveBeenCalledTimes(1);
+  expect(succeeded).not.toHaveBeenCalled();
+  expect(user()).toEqual({});
+  expect(readRecord(StorageKeys.SelectedAddress)).toEqual({ id: 7 });
+});
+
+describe('a code for the own number', () => {
+  const fields = { mobile: '501234567', calling_code: '971', code: '1234' };
+  beforeEach(() => keepSession({ user: { ...salem, is_verified: '0' }, token: 'old' }));
+
+  test.each([
+    ['the profile', reply({ id: 1, first_name: 'Salem', is_verified: '1' })],
+    ['a confirmed customer if there is no profile', httpError()],
+  ])('brings %s, and keeps token and address', async (_name, profile) => {
+    post.mockResolvedValue(reply({}));
+    get.mockResolvedValue(profile);
+    await verifyCode(fields, succeeded, failed);
+    expect(succeeded).toHaveBeenCalledTimes(1);
+    expect(user()).toMatchObject({ user: { id: 1, is_verified: '1' }, token: 'old' });
+    expect(readRecord(StorageKeys.UserData)).toEqual(user());
+    expect(readRecord(StorageKeys.SelectedAddress)).toEqual({ id: 7 });
+  });
+
+  test('that is wrong changes nothing', async () => {
+    post.mockResolvedValue(reply(null, 422, 'Wrong code'));
+    await verifyCode(fields, succeeded, failed);
+    expect(told()).toEqual(['Wrong code']);
+    expect(get).not.toHaveBeenCalled();
+    expect(user()).toMatchObject({ user: { is_verified: '0' } });
+  });
+});
+
+test('a refused code is a refusal for other numbers and passwords too', async () => {
+  post.mockResolvedValue(reply(null, 400, 'Wrong code'));
+  await verifyExtraPhone({ mobile: '5', code: '1' }, succeeded, failed);
+  post.mockResolvedValue(reply(null));
+  await FogrotPasswordVerifyCode({ mobile: '5', calling_code: '971', code: '1' }, ({ data }) =>
+    succeeded(data.forget_password_token),
+  );
+  expect(succeeded).not.toHaveBeenCalled();
+  expect(told()).toEqual(['Wrong code', 'network error']);
+});
+
+test('whoever signs out is forgotten here even if the server does not hear of it', async () => {
+  keepSession({ user: salem, token: 'old' });
+  writeText(StorageKeys.FirebaseToken, 'push');
+  get.mockResolvedValue(httpError());
+  await logOut();
+  expect(get).toHaveBeenCalledWith('user/logout');
+  for (const key of ['UserData', 'FirebaseToken', 'SelectedAddress', 'AuthBanners'] as const) {
+    expect(readText(StorageKeys[key])).toBeNull();
+  }
+  expect(user()).toEqual({});
+  expect(restart).toHaveBeenCalledTimes(1);
+});

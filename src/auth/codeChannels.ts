@@ -1,0 +1,16 @@
+/** The ways by which a one-time code can come. */
+export type CodeChannel = 'sms' | 'whatsapp';
+
+/** Those that a country, or a new account, allows. */
+export interface CodeChannelFlags {
+  sms_otp?: number | boolean;
+  whatsapp_otp?: number | boolean;
+}
+
+/** Where none is known to work, both are offered: otherwise no code could be asked for. */
+export function offeredChannels({ sms_otp, whatsapp_otp }: CodeChannelFlags = {}): CodeChannel[] {
+  const allowed: CodeChannel[] = [];
+  if (Number(sms_otp)) allowed.push('sms');
+  if (Number(whatsapp_otp)) allowed.push('whatsapp');
+  return allowed.length ? allowed : ['sms', 'whatsapp'];
+}

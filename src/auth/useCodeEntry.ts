@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { strings } from '../core/localisation/Localization';
+import { showError } from '../core/messages';
+import { errorText, type Done } from '../core/request';
+import { useBusy } from '../core/useBusy';
+import { useCountdown } from '../core/useCountdown';
+import type { CodeChannel } from './codeChannels';
+
+export const CODE_LENGTH = 4;
+
+/** Has a code sent to the phone. Without a channel the server chooses. */
+type SendCode = (channel: CodeChannel | undefined, ...done: Done<unknown>) => Promise<unknown>;
+
+interface CodeRequests {
+  send: SendCode;
+  /** Sends the next ones, where that is another request. */
+  resend?: SendCode;
+  check: (code: string) => Promise<unknown>;
+  /** Whether the last digit checks the code without a press on the button. */
+  checksWhenComplete?: boolean;
+  /** Milliseconds from the choice of a channel until its code is sent. */
+  delay?: number;
+}
+
+export type CodeEntry = ReturnType<typeof useCodeEntry>;
+
+/** A one-time code: by which way it comes, when it may be sent again, and what has been typed of it. */
+export function useCodeEntry({
+  send,
+  resend = send,
+  check,
+  checksWhenComplete = true,
+  delay = 500,
+}: CodeRequests) {
+  const [code, setCode] = useState('');
+  const [channel, setChannel] = useState<CodeChannel>();
+  const [wasSent, setWasSent] = useState(false);
+  const [secondsLeft, restartCountdown] = useCountdown(59);
+
+  const sendBy = (way: CodeChannel | undefined, request: SendCode) =>
+    request(
+      way,
+      () => {
+        setWasSent(true);
+        restartCountdown();
+      },
+      (failure) => showError(errorText(failure, way === 'whatsapp' ? 'WhatsappError' : 'SMSError')),
+    );
+  const [sendAgain] = useBusy(() => sendBy(channel, wasSent ? resend : send));
+  const [confirm, checking] = useBusy((typed: string) => check(typed));
+
+  return {
+    code,
+    setCode,
+    type(typed: string) {
+      setCode(typed);
+      if (checksWhenComplete && typed.length === CODE_LENGTH) confirm(typed);
+    },
+    channel,
+    channelName: channel === 'whatsapp' ? 'Whatsapp' : strings('SMS'),
+    /** A code goes out for each new choice; a closed question changes nothing. */
+    choose(chosen: CodeChannel | undefined) {
+      if (!chosen || chosen === channel) return;
+      setChannel(chosen);
+      setTimeout(() => sendBy(chosen, send), delay);
+    },
+    secondsLeft,
+    sendAgain,
+    confirm: () => confirm(code),
+    checking,
+  };
+}

@@ -1,0 +1,13 @@
+import type { OwnNumber } from '../core/routes';
+import { sendVerifyCode, verifyCode } from './authRequests';
+import { useCodeEntry } from './useCodeEntry';
+
+/** The code that confirms the customer's own number. */
+export const useOwnNumberCode = (number: OwnNumber, confirmed: () => void) =>
+  useCodeEntry({
+    send: (channel, ...done) => sendVerifyCode({ ...number, channel }, ...done),
+    check(code) {
+      const { mobile, country_code } = number;
+      return verifyCode({ mobile, country_code, calling_code: country_code, code }, confirmed);
+    },
+  });

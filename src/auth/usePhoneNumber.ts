@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import { phoneCountryOf } from '../core/callingCode';
+import { strings } from '../core/localisation/Localization';
+
+/** What the form starts with, if the customer is known. */
+interface KnownNumber {
+  mobile?: string | null;
+  country_code?: string;
+}
+
+/**
+ * A phone number as it is typed, with the field for it. Its calling code is that of the country until
+ * another one is picked.
+ */
+export function usePhoneNumber(countryId: number | undefined, known: KnownNumber = {}) {
+  const [mobile, setMobile] = useState(known.mobile ?? '');
+  const [picked, setPicked] = useState<{
+    countryId?: number;
+    callingCode: string;
+    letters: string;
+  }>();
+
+  const country = phoneCountryOf(countryId);
+  const { callingCode, letters } =
+    picked && picked.countryId === countryId
+      ? picked
+      : { ...country, callingCode: known.country_code || country.callingCode };
+
+  return {
+    mobile,
+    callingCode,
+    letters,
+    field: {
+      phoneInput: true,
+      placeholder: strings('Mobile number'),
+      keyboardType: 'number-pad',
+      value: mobile,
+      onChangeText: setMobile,
+      callingCode,
+      onChangeCallingCode: ([code = '']: string[], ofCountry: string) =>
+        setPicked({ countryId, callingCode: code, letters: ofCountry }),
+    } as const,
+  };
+}
