@@ -7,6 +7,7 @@ import { Picture } from '../components/Picture';
 import { strings } from '../core/localisation/Localization';
 import { countryName } from '../location/countryName';
 import { formIcons } from './formIcons';
+import type { SignInLook } from './SignInPage';
 import type { useAccountForm } from './useAccountForm';
 
 interface TextField {
@@ -19,7 +20,7 @@ interface AccountFieldsProps {
     /** Only new accounts are asked for names. */
     names?: { first: TextField; last: TextField };
   };
-  look: keyof typeof formIcons;
+  look: SignInLook;
 }
 
 /** The fields of signing in and registering. */

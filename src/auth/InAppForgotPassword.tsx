@@ -3,7 +3,7 @@ import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
 import { strings } from '../core/localisation/Localization';
 import { formIcons } from './formIcons';
 import { PageTitle } from './PageTitle';
-import { SignInPanel } from './SignInPanel';
+import { SignInPage } from './SignInPage';
 import { useForgottenNumber } from './usePasswordRecovery';
 
 /** `ForgotPassword` over the tabs. */
@@ -11,10 +11,10 @@ export function InAppForgotPassword() {
   const { phoneField, next } = useForgottenNumber({ inApp: true });
 
   return (
-    <SignInPanel>
+    <SignInPage look="panel">
       <PageTitle text={strings('Forgot your password?')} line={strings('Reset your password')} />
       <CustomInputDarvo {...formIcons.panel.phone} {...phoneField} onSubmitEditing={next} />
       <PrimaryButton title={strings('Send Code')} onPress={next} />
-    </SignInPanel>
+    </SignInPage>
   );
 }

@@ -1,13 +1,13 @@
 import type { ScreenProps } from '../core/routes';
 import { CodeForm } from './CodeForm';
-import { SignInPanel } from './SignInPanel';
+import { SignInPage } from './SignInPage';
 import { useRecoveryCode } from './usePasswordRecovery';
 
 /** `ForgotPasswordCode` over the tabs. */
 export function InAppForgotPasswordCode({ route }: ScreenProps<'ForgotPasswordCode'>) {
   return (
-    <SignInPanel>
+    <SignInPage look="panel">
       <CodeForm entry={useRecoveryCode(route.params, { inApp: true })} />
-    </SignInPanel>
+    </SignInPage>
   );
 }

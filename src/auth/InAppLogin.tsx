@@ -4,7 +4,7 @@ import type { ScreenProps } from '../core/routes';
 import { AccountFields } from './AccountFields';
 import { Divider } from './Divider';
 
-import { SignInPanel } from './SignInPanel';
+import { SignInPage } from './SignInPage';
 import { SocialLogin } from './SocialLogin';
 import { TextLink } from './TextLink';
 import { TwoPartTitle } from './TwoPartTitle';
@@ -15,7 +15,7 @@ export function InAppLogin({ navigation }: ScreenProps<'Login'>) {
   const form = useLogin({ inApp: true });
 
   return (
-    <SignInPanel showBack>
+    <SignInPage look="panel" showBack>
       <TwoPartTitle start={`${strings('welcome back')}, `} end={strings('Login')} />
       <AccountFields form={form} look="panel" />
       <PrimaryButton title={strings('Login')} onPress={form.submit} loading={form.busy} />
@@ -31,6 +31,6 @@ export function InAppLogin({ navigation }: ScreenProps<'Login'>) {
       />
       <Divider text={strings('Or log in with')} />
       <SocialLogin plain socialRegister={form.signInWith} />
-    </SignInPanel>
+    </SignInPage>
   );
 }

@@ -3,7 +3,7 @@ import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { AccountFields } from './AccountFields';
 import { Divider } from './Divider';
-import { SignInPanel } from './SignInPanel';
+import { SignInPage } from './SignInPage';
 import { SocialLogin } from './SocialLogin';
 import { TextLink } from './TextLink';
 import { TwoPartTitle } from './TwoPartTitle';
@@ -14,7 +14,7 @@ export function InAppRegister({ navigation }: ScreenProps<'Register'>) {
   const form = useRegister({ inApp: true });
 
   return (
-    <SignInPanel showBack>
+    <SignInPage look="panel" showBack>
       <TwoPartTitle start={`${strings('Welcome')} , `} end={strings('new registration')} />
       <AccountFields form={form} look="panel" />
       <PrimaryButton
@@ -29,6 +29,6 @@ export function InAppRegister({ navigation }: ScreenProps<'Register'>) {
       />
       <Divider text={strings('Or a new record through')} />
       <SocialLogin plain socialRegister={form.signInWith} />
-    </SignInPanel>
+    </SignInPage>
   );
 }

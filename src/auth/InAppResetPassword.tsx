@@ -2,15 +2,15 @@ import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { NewPasswordFields } from './NewPasswordFields';
 import { PageTitle } from './PageTitle';
-import { SignInPanel } from './SignInPanel';
+import { SignInPage } from './SignInPage';
 import { useNewPassword } from './usePasswordRecovery';
 
 /** `ResetPassword` over the tabs. */
 export function InAppResetPassword({ route }: ScreenProps<'ResetPassword'>) {
   return (
-    <SignInPanel>
+    <SignInPage look="panel">
       <PageTitle text={strings('Reset password')} />
       <NewPasswordFields form={useNewPassword(route.params)} look="panel" />
-    </SignInPanel>
+    </SignInPage>
   );
 }

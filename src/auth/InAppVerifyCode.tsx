@@ -1,7 +1,7 @@
 import type { OwnNumber, ScreenProps } from '../core/routes';
 import { CodeForm } from './CodeForm';
 import { useSignInEnd } from './signInFlow';
-import { SignInPanel } from './SignInPanel';
+import { SignInPage } from './SignInPage';
 import { useOwnNumberCode } from './useOwnNumberCode';
 
 /** `VerifyCode` over the tabs, where only new accounts come to. */
@@ -10,8 +10,8 @@ export function InAppVerifyCode({ route }: ScreenProps<'VerifyCode'>) {
   const entry = useOwnNumberCode(number, useSignInEnd());
 
   return (
-    <SignInPanel showBack>
+    <SignInPage look="panel" showBack>
       <CodeForm entry={entry} channels={number} />
-    </SignInPanel>
+    </SignInPage>
   );
 }

@@ -3,11 +3,12 @@ import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
 import { strings } from '../core/localisation/Localization';
 import { formIcons } from './formIcons';
+import type { SignInLook } from './SignInPage';
 import type { useNewPassword } from './usePasswordRecovery';
 
 interface NewPasswordFieldsProps {
   form: ReturnType<typeof useNewPassword>;
-  look: keyof typeof formIcons;
+  look: SignInLook;
 }
 
 export function NewPasswordFields({ form, look }: NewPasswordFieldsProps) {

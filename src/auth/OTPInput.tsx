@@ -35,15 +35,15 @@ export function OTPInput({
   };
 
   return (
-    <Pressable onPress={focus} accessible={false} tabIndex={-1} style={styles.row}>
+    <Pressable onPress={focus} accessible={false} tabIndex={-1} style={[styles.row, { gap }]}>
       {Array.from({ length }, (_, index) => {
         const isNext = index === Math.min(value.length, length - 1);
         return (
           <View
             key={index}
+            aria-hidden
             style={[
               filled ? styles.filledBox : styles.box,
-              { marginHorizontal: gap / 2 },
               filled && !!value[index] && styles.typedBox,
               !filled && isNext && styles.nextBox,
             ]}
@@ -70,10 +70,10 @@ export function OTPInput({
   );
 }
 
-const box = { height: 60, alignItems: 'center', justifyContent: 'center' } as const;
+const box = { flexShrink: 1, height: 60, alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', direction: 'ltr', alignSelf: 'center' },
+  row: { maxWidth: '100%', flexDirection: 'row', direction: 'ltr', alignSelf: 'center' },
   box: { ...box, width: 60, borderWidth: 1, borderColor: myColors.borderLine, borderRadius: 12 },
   nextBox: { borderColor: myColors.primary },
   filledBox: {

@@ -5,17 +5,21 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BackButton } from '../components/buttons/BackButton';
 import { PngImages } from '../components/PngImages';
-import { screenWidth } from '../core/theme/sizing';
+import { screenHeight, screenWidth } from '../core/theme/sizing';
 import { defultStyles } from '../core/theme/Theme';
 
+/** Sign-in has a white page of its own, and over the tabs an arched panel. */
+export type SignInLook = 'page' | 'panel';
+
 interface SignInPageProps {
+  look?: SignInLook;
   /** Where no bar above the page leads back. */
   showBack?: boolean;
   children: ReactNode;
 }
 
-/** The white page with the logo that sign-in and the questions before a checkout stand on. */
-export function SignInPage({ showBack = false, children }: SignInPageProps) {
+/** What all pages of the sign-in, and the questions before a checkout, stand on. */
+export function SignInPage({ look = 'page', showBack = false, children }: SignInPageProps) {
   const navigation = useNavigation();
 
   return (
@@ -24,10 +28,10 @@ export function SignInPage({ showBack = false, children }: SignInPageProps) {
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         bounces={false}
-        contentContainerStyle={styles.page}
+        contentContainerStyle={styles.content}
       >
-        <Image source={PngImages.LogoNew} style={styles.logo} accessible={false} />
-        {children}
+        <View style={styles[look]}>{children}</View>
+        <Image source={logos[look]} style={styles[`${look}Logo`]} accessible={false} />
         {showBack && (
           <View style={styles.back}>
             <BackButton navigation={navigation} />
@@ -38,16 +42,30 @@ export function SignInPage({ showBack = false, children }: SignInPageProps) {
   );
 }
 
+const logos = { page: PngImages.LogoNew, panel: PngImages.logo };
+
 const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center' },
   page: {
-    flexGrow: 1,
     width: screenWidth,
-    alignItems: 'stretch',
     gap: 8,
     paddingHorizontal: 16,
-    paddingTop: 40,
+    paddingTop: 174,
     paddingBottom: 24,
   },
-  logo: { width: 126, height: 126, alignSelf: 'center' },
+  pageLogo: { position: 'absolute', top: 40, width: 126, height: 126 },
+  panel: {
+    width: screenWidth - 72,
+    minHeight: screenHeight - 160,
+    gap: 8,
+    marginTop: 130,
+    paddingHorizontal: 16,
+    paddingTop: 70,
+    paddingBottom: 24,
+    borderTopStartRadius: 151,
+    borderTopEndRadius: 151,
+    backgroundColor: '#F3F3F3',
+  },
+  panelLogo: { position: 'absolute', top: 24, width: 148, height: 148 },
   back: { position: 'absolute', top: 16, start: 16 },
 });
