@@ -188,7 +188,9 @@ test('outside services sign in, and a new customer is asked for a number', async
   const choose = async (service: string, account: string) => {
     const opened = page.waitForEvent('popup');
     await button(page, service).click();
-    await (await opened).getByRole('button', { name: account }).click();
+    const choice = (await opened).getByRole('button', { name: account });
+    // Its window closes at the click, which a click from here would not survive.
+    await choice.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
     await expect(button(page, 'Login')).toHaveAttribute('aria-busy', 'false');
   };
   await choose('Facebook', 'Cancel');
