@@ -196,6 +196,7 @@ test('outside services sign in, and a new customer is asked for a number', async
   await choose('Facebook', 'Cancel');
   await choose('Apple', 'Refuse');
   await choose('Google', 'Mona');
+  await expect(page.getByText('Add your Mobile Number')).toBeVisible();
   await field(page, 'Mobile number').last().fill('507776655');
   await button(page, 'Submit').click();
   await expect(button(page, 'Location Selected')).toBeVisible();
