@@ -216,6 +216,7 @@ test.describe('opened by other features', () => {
   test.use({ site: 'e2e/stage/dist' });
   const customer = (page: Page) => page.getByRole('status');
   const typeCode = async (page: Page, standIn: StandIn, mobile: string) => {
+    await expect(button(page, 'Whatsapp')).toBeVisible();
     await button(page, 'SMS').last().click();
     await expect.poll(() => standIn.world.codes.get(mobile)).toBeTruthy();
     await page.keyboard.type(standIn.world.codes.get(mobile)!);
