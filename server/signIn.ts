@@ -117,19 +117,29 @@ signIn.post('/user/verify', signedIn, (request, response) => {
   answer(response, Object.assign(request.customer, phone));
 });
 
-signIn.get('/user/extra-mobiles', signedIn, ({ world, customer }, response) =>
+const extraMobiles = ({ world, customer }: Request) =>
+  world.extraMobiles.filter((number) => number.customer === customer.id);
+
+signIn.get('/user/extra-mobiles', signedIn, (request, response) =>
   answer(
     response,
-    world.extraMobiles.filter((number) => number.customer === customer.id),
+    extraMobiles(request).filter(({ isConfirmed }) => isConfirmed),
   ),
 );
 
-signIn.post(['/user/extra-mobiles/add', '/user/extra-mobiles/verify/resend'], signedIn, sendCode);
+signIn.post('/user/extra-mobiles/add', signedIn, (request, response) => {
+  const { mobile, calling_code, country_code } = request.body;
+  const number = { mobile, calling_code, country_code, isConfirmed: false };
+  request.world.extraMobiles.push({ ...number, customer: request.customer.id });
+  sendCode(request, response);
+});
+
+signIn.post('/user/extra-mobiles/verify/resend', signedIn, sendCode);
 
 signIn.post('/user/extra-mobiles/verify', signedIn, (request, response) => {
-  if (!isRightCode(request)) return refuse(response, 422, texts.wrongCode);
-  const { mobile, calling_code = '' } = request.body;
-  request.world.extraMobiles.push({ customer: request.customer.id, mobile, calling_code });
+  const number = extraMobiles(request).find(({ mobile }) => mobile === request.body.mobile);
+  if (!number || !isRightCode(request)) return refuse(response, 422, texts.wrongCode);
+  number.isConfirmed = true;
   answer(response, {});
 });
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { UserRecord } from '../src/auth/records';
+import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
 import type { Cart } from '../src/cart/records';
 import { sampleAddresses } from './addresses';
 
@@ -29,8 +30,8 @@ export function createWorld() {
     codes: new Map<string, string>(),
     /** Tokens of customers who may set a new password. */
     passwordTokens: new Map<string, UserRecord>(),
-    /** Numbers that customers have confirmed beside their own. */
-    extraMobiles: [] as { customer: number; mobile: string; calling_code: string }[],
+    /** Numbers that customers have beside their own, confirmed or not. */
+    extraMobiles: [] as (SavedNumber & { customer: number; isConfirmed: boolean })[],
     addresses: sampleAddresses.map((address) => ({ ...address })),
     carts: [] as Cart[],
     /** Customers by the bearer token of their session. */

@@ -2,10 +2,9 @@ import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
+import { alertError } from '../core/messages';
 import type { ScreenProps } from '../core/routes';
 import { useTitle } from '../core/useTitle';
-import { showAlert } from '../platform/showAlert';
-import { formIcons } from './formIcons';
 import { PageTitle } from './PageTitle';
 import { SignInPage } from './SignInPage';
 import { usePhoneNumber } from './usePhoneNumber';
@@ -16,23 +15,23 @@ const lengths: Record<string, number | undefined> = { 971: 9, 968: 8 };
 /** Stands before the checkout of customers whose number is not confirmed. */
 export function ConfirmPhoneNumber({ navigation, route }: ScreenProps<'ConfirmPhoneNumber'>) {
   const country = useCountry();
-  const { mobile, callingCode, field } = usePhoneNumber(country.id, route.params?.profileData);
+  const { mobile, callingCode, field } = usePhoneNumber(country.id, {
+    known: route.params?.profileData,
+  });
   useTitle(strings('Confirm phone number'));
 
   const next = () => {
-    const code = callingCode.replace('+', '');
-    const length = lengths[code];
+    const length = lengths[callingCode];
     if (length && mobile.length !== length) {
-      const text = strings('Please enter valid phone number');
-      return showAlert(strings('Error'), text, strings('Cancel'));
+      return alertError(strings('Please enter valid phone number'));
     }
-    navigation.navigate('ConfirmPhoneNumberVerify', { phone: mobile, callingCode: [code] });
+    navigation.navigate('ConfirmPhoneNumberVerify', { phone: mobile, callingCode: [callingCode] });
   };
 
   return (
     <SignInPage>
       <PageTitle line={strings('ConfirmNumberMsg')} />
-      <CustomInputDarvo {...formIcons.panel.phone} {...field} onSubmitEditing={next} />
+      <CustomInputDarvo {...field} iconSvgName="Phone" onSubmitEditing={next} />
       <PrimaryButton title={strings('Next')} onPress={next} />
     </SignInPage>
   );

@@ -3,7 +3,6 @@ import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { AccountFields } from './AccountFields';
 import { Divider } from './Divider';
-
 import { SignInPage } from './SignInPage';
 import { SocialLogin } from './SocialLogin';
 import { TextLink } from './TextLink';

@@ -5,12 +5,10 @@ import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
 import { strings } from '../core/localisation/Localization';
-import { tellFailure } from '../core/messages';
+import { alertError, tellFailure } from '../core/messages';
 import type { ScreenProps } from '../core/routes';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
-import { showAlert } from '../platform/showAlert';
-import { formIcons } from './formIcons';
 import { PageTitle } from './PageTitle';
 import { updateCustomer } from './session';
 import { SignInPage } from './SignInPage';
@@ -21,13 +19,11 @@ export function MissingUsername({ navigation, route }: ScreenProps<'MissingUsern
   const [firstName, setFirstName] = useState(profile?.first_name ?? '');
   const [lastName, setLastName] = useState(profile?.last_name ?? '');
   const inOrder = useFieldOrder('first', 'last');
-  const icon = formIcons.panel.name;
   useTitle(strings('Complete your profile'));
 
   const [submit, busy] = useBusy(async () => {
     if (!firstName || !lastName) {
-      const text = strings('Please enter your first and last name');
-      return showAlert(strings('Error'), text, strings('Cancel'));
+      return alertError(strings('Please enter your first and last name'));
     }
     const names = { first_name: firstName, last_name: lastName };
     const saved = await updateProfile(names, undefined, tellFailure());
@@ -42,15 +38,15 @@ export function MissingUsername({ navigation, route }: ScreenProps<'MissingUsern
     <SignInPage>
       <PageTitle line={strings('UpdateUsernameMsg')} />
       <CustomInputDarvo
-        {...icon}
         {...inOrder('first')}
+        iconSvgName="User"
         placeholder={strings('first_name')}
         value={firstName}
         onChangeText={setFirstName}
       />
       <CustomInputDarvo
-        {...icon}
         {...inOrder('last')}
+        iconSvgName="User"
         placeholder={strings('last_name')}
         value={lastName}
         onChangeText={setLastName}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { Subtext } from '../components/headers/HeaderTexts';
 import { Text } from '../components/Text';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
@@ -12,7 +13,7 @@ export const PageTitle = ({ text, line }: { text?: string; line?: string }) => (
         {text}
       </Text>
     )}
-    {!!line && <Text style={styles.line}>{line}</Text>}
+    {!!line && <Subtext text={line} mh={24} style={styles.line} />}
   </>
 );
 
@@ -24,13 +25,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: myColors.primary,
   },
-  line: {
-    marginBottom: 16,
-    marginHorizontal: 24,
-    fontFamily: myfonts.Light,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: '#737373',
-  },
+  line: { marginBottom: 16 },
 });

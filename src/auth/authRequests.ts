@@ -1,8 +1,9 @@
 import { getProfile } from '../account/accountRequests';
+import type { SavedNumber } from '../components/fields/CustomInputMarket';
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { removeStored } from '../core/deviceStorage';
 import { tellFailure } from '../core/messages';
-import { request, type Done } from '../core/request';
+import { request, requestList, type Done } from '../core/request';
 import { signOut } from '../core/signOut';
 import { StorageKeys } from '../core/StorageKeys';
 import type { CodeChannelFlags } from './codeChannels';
@@ -82,12 +83,8 @@ export const FogrotPasswordCode = (fields: Fields, ...done: Done<unknown>) =>
   request(ApiClient.post('user/forget_password/send_code', fields), ...done);
 
 /** The numbers that the customer has confirmed beside the own one. */
-export const getVerifiedPhone = (...[succeeded, failed]: Done<{ mobile: string }[]>) =>
-  request(
-    ApiClient.get<{ mobile: string }[]>('user/extra-mobiles'),
-    succeeded,
-    tellFailure(failed),
-  );
+export const getVerifiedPhone = (...[succeeded, failed]: Done<SavedNumber[]>) =>
+  requestList(ApiClient.get<SavedNumber[]>('user/extra-mobiles'), succeeded, tellFailure(failed));
 
 export const verifyExtraPhone = (
   fields: { mobile: string; code: string },

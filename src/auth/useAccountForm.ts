@@ -14,7 +14,6 @@ import { usePhoneNumber } from './usePhoneNumber';
 const services = { google: googleLogin, facebook: facebookLogin, apple: appleLogin };
 
 interface AccountForm {
-  /** Over the tabs, where the server gets calling codes with their "+". */
   inApp: boolean;
   /** Sends what has been entered. */
   send: (account: Account) => Promise<unknown>;
@@ -33,7 +32,7 @@ export interface Account {
 /** What signing in and registering ask for: a country, a phone number and a password, or a service. */
 export function useAccountForm({ inApp, send, signedInWith }: AccountForm) {
   const country = useChosenCountry();
-  const { mobile, callingCode, letters, field } = usePhoneNumber(country?.id);
+  const { mobile, callingCode, letters, field } = usePhoneNumber(country?.id, { inApp });
   const [password, setPassword] = useState('');
   const [run, busy] = useBusy((action: () => Promise<unknown>) => action());
 
@@ -43,7 +42,7 @@ export function useAccountForm({ inApp, send, signedInWith }: AccountForm) {
     await send({
       device_token: deviceToken(),
       device_brand: deviceBrand,
-      country_code: inApp ? callingCode : callingCode.replace('+', ''),
+      country_code: callingCode,
       country_symbol: letters,
       mobile,
       password,

@@ -17,14 +17,11 @@ import { usePhoneNumber } from './usePhoneNumber';
 export function useForgottenNumber({ inApp = false } = {}) {
   const navigation = useNavigation<Navigation>();
   const country = useChosenCountry();
-  const { mobile, callingCode, field } = usePhoneNumber(country?.id);
+  const { mobile, callingCode, field } = usePhoneNumber(country?.id, { inApp });
 
   const next = () => {
     askMeatServer(country?.id);
-    navigation.navigate('ForgotPasswordCode', {
-      country_code: inApp ? callingCode : callingCode.replace('+', ''),
-      phone: mobile,
-    });
+    navigation.navigate('ForgotPasswordCode', { country_code: callingCode, phone: mobile });
   };
   return { phoneField: field, next };
 }

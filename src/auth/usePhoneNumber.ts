@@ -2,19 +2,24 @@ import { useState } from 'react';
 
 import { phoneCountryOf } from '../core/callingCode';
 import { strings } from '../core/localisation/Localization';
+import type { UserRecord } from './records';
 
-/** What the form starts with, if the customer is known. */
-interface KnownNumber {
-  mobile?: string | null;
-  country_code?: string;
+interface PhoneNumberOptions {
+  /** What the form starts with, if the customer is known. */
+  known?: Pick<UserRecord, 'mobile' | 'country_code'>;
+  /** Over the tabs, where the server gets a picked calling code with its "+". */
+  inApp?: boolean;
 }
 
 /**
  * A phone number as it is typed, with the field for it. Its calling code is that of the country until
  * another one is picked.
  */
-export function usePhoneNumber(countryId: number | undefined, known: KnownNumber = {}) {
-  const [mobile, setMobile] = useState(known.mobile ?? '');
+export function usePhoneNumber(
+  countryId: number | undefined,
+  { known, inApp = false }: PhoneNumberOptions = {},
+) {
+  const [mobile, setMobile] = useState(known?.mobile ?? '');
   const [picked, setPicked] = useState<{
     countryId?: number;
     callingCode: string;
@@ -25,7 +30,7 @@ export function usePhoneNumber(countryId: number | undefined, known: KnownNumber
   const { callingCode, letters } =
     picked && picked.countryId === countryId
       ? picked
-      : { ...country, callingCode: known.country_code || country.callingCode };
+      : { ...country, callingCode: known?.country_code || country.callingCode };
 
   return {
     mobile,
@@ -39,7 +44,11 @@ export function usePhoneNumber(countryId: number | undefined, known: KnownNumber
       onChangeText: setMobile,
       callingCode,
       onChangeCallingCode: ([code = '']: string[], ofCountry: string) =>
-        setPicked({ countryId, callingCode: code, letters: ofCountry }),
+        setPicked({
+          countryId,
+          callingCode: inApp ? code : code.replace('+', ''),
+          letters: ofCountry,
+        }),
     } as const,
   };
 }

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showMessage } from 'react-native-flash-message';
 
 import { savePhoneNumber } from '../../account/accountRequests';
+import { usePhoneNumber } from '../../auth/usePhoneNumber';
 import { RegularButton } from '../../components/buttons/RegularButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { BottomSheet } from '../../components/modals/BottomSheet';
@@ -18,8 +18,7 @@ import { useBusy } from '../../core/useBusy';
 
 /** Asks a customer who has signed in without a phone number for one. */
 export function AskPhone({ sheetId, payload: { onSaved } }: SheetProps<'ask-phone-number'>) {
-  const [mobile, setMobile] = useState('');
-  const [callingCode, setCallingCode] = useState('971');
+  const { mobile, callingCode, field } = usePhoneNumber(undefined);
 
   const [submit] = useBusy(async () => {
     if (!mobile) {
@@ -39,17 +38,7 @@ export function AskPhone({ sheetId, payload: { onSaved } }: SheetProps<'ask-phon
       <Text role="heading" style={styles.title}>
         {strings('add_mobile')}
       </Text>
-      <CustomInputDarvo
-        phoneInput
-        placeholder={strings('Mobile number')}
-        value={mobile}
-        onChangeText={setMobile}
-        callingCode={callingCode}
-        onChangeCallingCode={([code = '']) => setCallingCode(code.replace(/\D/g, ''))}
-        keyboardType="number-pad"
-        iconPngName={PngImages.Call}
-        style={styles.field}
-      />
+      <CustomInputDarvo {...field} iconPngName={PngImages.Call} style={styles.field} />
       <RegularButton title={strings('Submit')} onPress={submit} style={styles.button} />
     </BottomSheet>
   );
