@@ -18,6 +18,8 @@ const styles = StyleSheet.create({
     height: screenWidth / 2,
     alignItems: 'center',
     justifyContent: 'flex-end',
+    // The curve is wider than the screen, which would make the page wider too.
+    overflow: 'hidden',
   },
   pinned: { position: 'absolute', top: 0, start: 0, zIndex: 10 },
   curve: {
