@@ -1,5 +1,5 @@
 // What the open artwork lacks, drawn in its manner. x, y is the middle, `size` the height.
-import { gradient } from './drawing.js';
+import { art, fade, gradient, placed } from './drawing.js';
 
 export const ostrich = (x, y, size) =>
   `<g transform="translate(${x} ${y}) scale(${size / 100})">` +
@@ -63,3 +63,36 @@ export const gavel =
   '<rect x="-13" y="-21" width="22" height="42" rx="5" fill="url(#wood)"/>' +
   '<rect x="-15" y="-14" width="26" height="5" rx="2" fill="url(#band)"/>' +
   '<rect x="-15" y="9" width="26" height="5" rx="2" fill="url(#band)"/></g>';
+
+const stones = [0, 1, 2, 3].map((row) =>
+  Array.from({ length: 6 }, (_, i) => {
+    const x = -41 + i * 14 + (row % 2) * 7 - 3;
+    return (
+      `<rect x="${x}" y="${9 + row * 9.6}" width="13" height="8.6" rx="3"` +
+      ` fill="${['#D9CDB8', '#C4B59C', '#E6DCCB'][(i + row * 2) % 3]}"/>`
+    );
+  }),
+);
+
+/** A well of stone under a small roof, its bucket on the rope. */
+export const well = (x, y, size) =>
+  placed(x, y, size, [
+    fade('wellWood', '#C98A4C', '#7E4A22'),
+    fade('wellRoof', '#DB7A4C', '#9E4527'),
+    fade('wellWater', '#1F6F8F', '#6CC3DC'),
+    '<clipPath id="wellWall"><path d="M-40 6A40 10 0 0 0 40 6V40A40 10 0 0 1 -40 40Z"/></clipPath>',
+    '<ellipse cy="6" rx="40" ry="10" fill="#A8977B"/>',
+    '<ellipse cy="7" rx="33" ry="7" fill="url(#wellWater)"/>',
+    '<rect x="-36" y="-34" width="6" height="41" fill="url(#wellWood)"/>',
+    '<rect x="30" y="-34" width="6" height="41" fill="url(#wellWood)"/>',
+    '<rect x="-38" y="-25" width="76" height="5" rx="2.5" fill="url(#wellWood)"/>',
+    '<path d="M0 -22V-8" stroke="#F3E3BC" stroke-width="1.6"/>',
+    art('bucket', 0, -2, 22),
+    '<g clip-path="url(#wellWall)"><rect x="-40" y="0" width="80" height="52" fill="#8E7D63"/>',
+    stones,
+    '<rect x="14" y="0" width="30" height="52" opacity=".12"/></g>',
+    '<path fill="none" stroke="#EFE6D6" stroke-width="4" d="M-40 6A40 10 0 0 0 40 6"/>',
+    '<path fill="url(#wellRoof)" d="M-48 -30L-28 -52H28L48 -30Q0 -24 -48 -30Z"/>',
+    '<path d="M-30 -50L-44 -31M-14 -51L-20 -29M14 -51L20 -29M30 -50L44 -31M0 -52V-28"' +
+      ' stroke="#7E331B" stroke-width="1.2" opacity=".5"/>',
+  ]);

@@ -10,7 +10,19 @@ import {
   sign,
   svg,
 } from './drawing.js';
-import { animal, grass, palmLeaf, rawMeat, rings, roast, scores, stall, wood } from './scenery.js';
+import {
+  animal,
+  grass,
+  lantern,
+  palmLeaf,
+  rawMeat,
+  rings,
+  roast,
+  scores,
+  stall,
+  steam,
+  wood,
+} from './scenery.js';
 
 const WIDTH = 1080;
 const HEIGHT = 2160;
@@ -76,23 +88,6 @@ const market = svg(
   textGround(1330),
 );
 
-const lantern = (x, y, size) => [
-  rings(x, y + size * 0.62, [size * 1.7, size * 1.2, size * 0.8], '#FFE7A3', 0.13),
-  `<path d="M${x} -10V${y}" stroke="#5B3A1E" stroke-width="6"/>`,
-  `<g transform="translate(${x} ${y}) scale(${size / 100})">`,
-  '<path fill="url(#brass)" d="M-10 0H10L14 14H-14ZM-14 14C-34 20 -40 30 -40 36H40C40 30 34 20' +
-    ' 14 14Z"/>',
-  '<path fill="url(#glass)" d="M-38 36H38L28 92H-28Z"/>',
-  '<path stroke="#9A6420" stroke-width="3.5" fill="none" d="M-13 36L-9 92M13 36L9 92M-36 54Q0 66' +
-    ' 36 54M-32 74Q0 84 32 74"/>',
-  '<path fill="url(#brass)" d="M-44 34H44V41H-44ZM-31 90H31L24 101H-24ZM-5 101H5L0 114Z"/></g>',
-];
-
-const steam = (x, y, height) =>
-  `<path d="M${x} ${y}c-40 ${-height * 0.2} 40 ${-height * 0.38} 4 ${-height * 0.6}s-20` +
-  ` ${-height * 0.28} 10 ${-height * 0.4}" ` +
-  `fill="none" stroke="url(#steam)" stroke-width="22" stroke-linecap="round"/>`;
-
 const cuttingBoard = (x, y, width) =>
   `<rect x="${x}" y="${y + 12}" width="${width}" height="30" rx="14" fill="#8A5528"/>` +
   `<rect x="${x}" y="${y}" width="${width}" height="30" rx="14" fill="url(#board)"/>`;
@@ -131,14 +126,6 @@ const kitchen = svg(
     [0.6, '#2F7F5A'],
     [1, '#226A49'],
   ]),
-  gradient('brass', [
-    [0, '#F9D778'],
-    [1, '#B57A22'],
-  ]),
-  gradient('glass', [
-    [0, '#FFF6CF'],
-    [1, '#FFCF5E'],
-  ]),
   gradient('table', [
     [0, '#D08F52'],
     [1, '#8E5327'],
@@ -147,11 +134,6 @@ const kitchen = svg(
     [0, '#EE8A4E'],
     [0.55, '#FBC874'],
     [1, '#FFE9B0'],
-  ]),
-  gradient('steam', [
-    [0, '#fff', 0],
-    [0.4, '#fff', 0.7],
-    [1, '#fff', 0],
   ]),
   gradient('plate', [
     [0, '#FFFFFF'],

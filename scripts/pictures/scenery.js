@@ -1,4 +1,4 @@
-import { art, cream, gold, gradient, green, shadow, sign } from './drawing.js';
+import { art, cream, fade, gold, gradient, green, shadow, sign } from './drawing.js';
 
 /** Light as broad, even rings: soft from afar, without the banding of a fine gradient. */
 export const rings = (x, y, radii, color, opacity) =>
@@ -62,12 +62,49 @@ export const roast = {
   '#AB1F4F': '#8F4E2C',
 };
 
+/** For `colors` of the artwork: all of these in one paint. */
+export const painted = (colors, paint) => Object.fromEntries(colors.map((color) => [color, paint]));
+
+/** The artwork's sheep are violet white; these are cream. */
+export const creamWool = {
+  ...painted(['#D6D1D5', '#E7E2E9', '#E7E3EA', '#EDE9F0'], '#FFF8EA'),
+  ...painted(['#CBB9DC', '#C2BDBE'], '#EAD8BD'),
+  ...painted(['#A381C0', '#AD93C4'], '#CBB08C'),
+};
+
 /** Scores across a joint of `size`, whose middle is x, y. */
 export const scores = (x, y, size, color) =>
   `<g transform="translate(${x} ${y}) scale(${size / 470})" fill="none" stroke="${color}"` +
   ` stroke-width="9" stroke-linecap="round" opacity=".6">` +
   '<path d="M-112 -58Q-96 -92 -52 -112M-126 -4Q-92 -66 -22 -100M-122 48Q-86 -16 -12 -48M-100' +
   ' 88Q-62 36 -14 12M-60 110Q-40 82 -14 66"/></g>';
+
+/** A lantern that hangs from above, its top at x, y. */
+export const lantern = (x, y, size) => [
+  fade('lanternBrass', '#F9D778', '#B57A22'),
+  fade('lanternGlass', '#FFF6CF', '#FFCF5E'),
+  rings(x, y + size * 0.62, [size * 1.7, size * 1.2, size * 0.8], '#FFE7A3', 0.13),
+  `<path d="M${x} -10V${y}" stroke="#5B3A1E" stroke-width="6"/>`,
+  `<g transform="translate(${x} ${y}) scale(${size / 100})">`,
+  '<path fill="url(#lanternBrass)" d="M-10 0H10L14 14H-14ZM-14 14C-34 20 -40 30 -40 36H40C40 30 34 20' +
+    ' 14 14Z"/>',
+  '<path fill="url(#lanternGlass)" d="M-38 36H38L28 92H-28Z"/>',
+  '<path stroke="#9A6420" stroke-width="3.5" fill="none" d="M-13 36L-9 92M13 36L9 92M-36 54Q0 66' +
+    ' 36 54M-32 74Q0 84 32 74"/>',
+  '<path fill="url(#lanternBrass)" d="M-44 34H44V41H-44ZM-31 90H31L24 101H-24ZM-5 101H5L0 114Z"/></g>',
+];
+
+/** A wisp of steam that rises from x, y. */
+export const steam = (x, y, height, width = 22) =>
+  gradient('steam', [
+    [0, '#fff', 0],
+    [0.4, '#fff', 0.7],
+    [1, '#fff', 0],
+  ]) +
+  `<path d="M${x} ${y}c${-width * 1.8} ${-height * 0.2} ${width * 1.8} ${-height * 0.38}` +
+  ` ${width * 0.2} ${-height * 0.6}s${-width * 0.9} ${-height * 0.28} ${width * 0.45}` +
+  ` ${-height * 0.4}" fill="none" stroke="url(#steam)" stroke-width="${width}"` +
+  ` stroke-linecap="round"/>`;
 
 export const wood = [
   gradient('board', [
@@ -80,7 +117,19 @@ export const wood = [
   ]),
 ];
 
-function awning(x, y, width, height, count) {
+export const stripes = [
+  gradient('stripeDark', [
+    [0, '#1B7D42'],
+    [1, green],
+  ]),
+  gradient('stripeLight', [
+    [0, '#FFFDF5'],
+    [1, '#EFDDB4'],
+  ]),
+];
+
+/** A striped awning, narrower above. */
+export function awning(x, y, width, height, count) {
   const step = width / count;
   const topStep = (width * 0.88) / count;
   return Array.from({ length: count }, (_, i) => {
@@ -94,7 +143,7 @@ function awning(x, y, width, height, count) {
   });
 }
 
-const crate = (x, y, width, height) =>
+export const crate = (x, y, width, height) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="9" fill="url(#timber)"/>` +
   [0, 1]
     .map(
@@ -117,14 +166,7 @@ const hook = (x, y) =>
 /** The market stall, 960 wide, as it stands in the picture of the market. */
 export const stall = () => [
   wood,
-  gradient('stripeDark', [
-    [0, '#1B7D42'],
-    [1, green],
-  ]),
-  gradient('stripeLight', [
-    [0, '#FFFDF5'],
-    [1, '#EFDDB4'],
-  ]),
+  stripes,
   gradient('inside', [
     [0, '#0B3A1E'],
     [1, '#2E7143'],
