@@ -1,20 +1,22 @@
 import { execSync } from 'node:child_process';
 import { gzipSync } from 'node:zlib';
 
-import { chromium, type Browser, type Response } from '@playwright/test';
+import { chromium, type Browser, type Page, type Response } from '@playwright/test';
 
+import { returningCustomer } from '../e2e/app';
 import { findChromium } from '../scripts/chromium.mjs';
 import { startStandIn } from '../server/standIn';
 
 /** How many times slower than this machine a phone's processor is taken to be. */
 const slowdown = 4;
 const runs = 5;
+const phone = { viewport: { width: 390, height: 844 } };
 
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[numbers.length >> 1]!;
 
 /** Opens the page as a phone would for the first time and waits for a text that can be used. */
 async function firstScreen(browser: Browser, url: string, text: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext(phone);
   const page = await context.newPage();
   const scripts: Response[] = [];
   page.on('response', (response) => {
@@ -48,12 +50,8 @@ async function measure(browser: Browser, site: string, text: string) {
   };
 }
 
-/** Scrolls a list of 1,000 rows with pictures and tells how long its frames took. */
-async function longList(browser: Browser) {
-  const standIn = await startStandIn({ site: 'e2e/stage/dist' });
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`${standIn.url}/?LongList`);
-  await page.getByText('Product 1', { exact: true }).waitFor();
+/** Scrolls down the page and tells how long its frames took. */
+async function scroll(page: Page, distance: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
@@ -69,19 +67,46 @@ async function longList(browser: Browser) {
   `);
   await session.send('Input.synthesizeScrollGesture', {
     x: 200,
-    y: 400,
-    yDistance: -20000,
+    y: 600,
+    yDistance: -distance,
     speed: 3000,
     gestureSourceType: 'mouse',
   });
   const frames = await page.evaluate<number[]>('frames');
-  await page.close();
-  await standIn.close();
   return {
     'longest frame, ms': Math.round(Math.max(...frames)),
     'frames over 50 ms': frames.filter((frame) => frame > 51).length,
     frames: frames.length,
   };
+}
+
+async function longList(browser: Browser) {
+  const standIn = await startStandIn({ site: 'e2e/stage/dist' });
+  const page = await browser.newPage(phone);
+  await page.goto(`${standIn.url}/?LongList`);
+  await page.getByText('Product 1', { exact: true }).waitFor();
+  const frames = await scroll(page, 20000);
+  await page.close();
+  await standIn.close();
+  return frames;
+}
+
+async function home(browser: Browser) {
+  const standIn = await startStandIn({ site: 'dist' });
+  standIn.world.popups = [];
+  const page = await browser.newPage(phone);
+  await page.goto(`${standIn.url}/metadata.json`);
+  await page.evaluate(
+    (values) => Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, value)),
+    returningCustomer(standIn),
+  );
+  await page.goto(standIn.url);
+  await page.getByRole('heading', { name: 'Categories' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  const frames = await scroll(page, 3000);
+  await page.close();
+  await standIn.close();
+  return frames;
 }
 
 async function main() {
@@ -92,12 +117,15 @@ async function main() {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const empty = await measure(browser, 'bench/empty-app/dist', 'Ready');
   const kalvora = await measure(browser, 'dist', 'Choose Language');
-  const scrolling = await longList(browser);
+  const scrolling = {
+    'a list of 1,000 rows with pictures': await longList(browser),
+    'the home': await home(browser),
+  };
   await browser.close();
 
   console.log(`On a processor slowed ${slowdown} times:`);
   console.table({ 'an empty app': empty, Kalvora: kalvora });
-  console.table({ 'a list of 1,000 rows with pictures': scrolling });
+  console.table(scrolling);
 }
 
 main();

@@ -20,6 +20,8 @@ export const test = base.extend<Fixtures>({
   site: ['dist', { option: true }],
   standIn: async ({ site }, provide) => {
     const standIn = await startStandIn({ site });
+    // They would stand in the way of every journey.
+    standIn.world.popups = [];
     await provide(standIn);
     await standIn.close();
   },
@@ -54,6 +56,10 @@ export function returningCustomer(standIn: StandIn) {
     [StorageKeys.skipOnBoard]: 'true',
   };
 }
+
+/** What every home shows: the switch to the meat section. */
+export const home = (page: Page) =>
+  page.getByRole('button', { name: /^(Kalvora|كالفورا)$/ }).last();
 
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { expect, openSample, returningCustomer, StorageKeys, stored, test } from './app';
+import { expect, home, openSample, returningCustomer, StorageKeys, stored, test } from './app';
 
 const oman = { id: 1, name: 'عمان', name_en: 'Oman', lat: 23.588, lng: 58.3829 };
 const seeb = { latitude: 23.671, longitude: 58.19 };
@@ -16,7 +16,6 @@ const sent = (standIn: StandIn, path: string) =>
   standIn.requests.filter((request) => request.path === path);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const home = (page: Page) => page.getByText('welcome back Salem');
 
 test.describe('with the phone’s position', () => {
   test.use({ permissions: ['geolocation'], geolocation: seeb });
@@ -99,7 +98,7 @@ test('the gate offers complete addresses, and a new place in another country', a
   await button(page, 'Al Rawdah').dblclick();
 
   await expect(home(page)).toBeVisible();
-  expect(standIn.requests.at(-1)).toMatchObject({ server: 'meat/saudi', path: 'branches' });
+  expect(sent(standIn, 'branches').at(-1)!.server).toBe('meat/saudi');
   expect(await stored(page, StorageKeys.SelectedEmira)).toContain('Jeddah');
 });
 

@@ -1,4 +1,4 @@
-import { expect, returningCustomer, test } from './app';
+import { expect, home, returningCustomer, test } from './app';
 
 test('the menu opens over the tab in front, which stays marked', async ({
   page,
@@ -29,7 +29,7 @@ test('a shared link waits for start-up, opens above the tabs, and leaves no trac
 
   standIn.next('start-app', { wait: 300 });
   await page.goto(`${standIn.url}/app/product/home`);
-  await expect(page.getByText('welcome back Salem').last()).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await expect(tabs).toBeHidden();
   await expect(page).toHaveURL(`${standIn.url}/`);
   expect(standIn.requests.filter(({ path }) => path === 'start-app')).toHaveLength(2);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { expect, openSample, returningCustomer, StorageKeys, stored, test } from './app';
+import { expect, home, openSample, returningCustomer, StorageKeys, stored, test } from './app';
 
 const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi Arabia' };
 const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
@@ -18,7 +18,6 @@ const sent = (standIn: StandIn, path: string) =>
   standIn.requests.filter((request) => request.path === path);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true });
-const home = (page: Page) => page.getByText('welcome back Salem');
 
 test('a customer signs in by keyboard, on the server of the chosen country', async ({
   page,
@@ -66,14 +65,15 @@ test('a guest who is asked to sign in is back where it was', async ({ page, stan
   await page.getByPlaceholder('What are you looking for?').fill('khalifa');
   await page.getByRole('button', { name: /^Khalifa City/ }).click();
   await button(page, 'Confirm').click();
-  await expect(button(page, 'My account')).toBeVisible();
+  const memberships = button(page, 'Become a special customer now');
+  await expect(memberships).toBeVisible();
   expect(sent(standIn, 'geolocation')[0]!.server).toBe('meat/saudi');
 
-  await button(page, 'My account').click();
+  await memberships.click();
   await button(page, 'Login').click();
   await expect(button(page, 'Guest Entry').last()).not.toBeInViewport();
   await button(page, 'Back').click();
-  await button(page, 'My account').click();
+  await memberships.click();
   await button(page, 'Login').click();
   await field(page, 'Mobile number').last().fill('501234567');
   await field(page, 'Password').last().fill('kalvora');

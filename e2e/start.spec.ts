@@ -1,4 +1,4 @@
-import { expect, returningCustomer, StorageKeys, stored, test } from './app';
+import { expect, home, returningCustomer, StorageKeys, stored, test } from './app';
 
 test('a first start asks for language and country and ends at sign-in, in Arabic', async ({
   page,
@@ -51,7 +51,7 @@ test('a returning customer comes straight in', async ({ page, standIn, openApp }
     [StorageKeys.SelectedEmira]: JSON.stringify({ id: 41 }),
     [StorageKeys.SelectedRegion]: JSON.stringify({ id: 411 }),
   });
-  await expect(page.getByText('welcome back Salem')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await expect.poll(() => standIn.world.clickedNotifications).toEqual(['77']);
 
   const { token } = JSON.parse(customer[StorageKeys.UserData]!);
@@ -79,7 +79,7 @@ test('a session without a country waits for the server and still comes in', asyn
   const { [StorageKeys.SelectedCountry]: _, ...customer } = returningCustomer(standIn);
   await openApp(customer);
   await expect(page.getByText('Welcome', { exact: true })).toBeVisible();
-  await expect(page.getByText('welcome back Salem')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   expect(standIn.requests.filter(({ path }) => path === 'settings')).toHaveLength(1);
 });
 
@@ -90,7 +90,7 @@ test('a dead token ends at sign-in, with nothing left of the session', async ({
 }) => {
   const customer = returningCustomer(standIn);
   await openApp(customer);
-  await expect(page.getByText('welcome back Salem')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   standIn.world.sessions.clear();
   await page.reload();
   await expect(page.getByText('Welcome to Login')).toBeVisible();
@@ -138,7 +138,7 @@ test('a demanded update stands in front of everything and can’t be left', asyn
   await page.keyboard.press('Escape');
   await page.mouse.click(10, 10);
   await expect(prompt).toBeVisible();
-  await expect(page.getByText('welcome back Salem')).not.toBeAttached();
+  await expect(home(page)).not.toBeAttached();
 });
 
 test('a connection that fails once delays the slides only', async ({ page, openApp }) => {

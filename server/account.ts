@@ -9,10 +9,13 @@ declare module 'express-serve-static-core' {
   }
 }
 
+/** Who asks, if it is not a guest. */
+export const customerOf = ({ world, headers }: Request) =>
+  world.sessions.get(headers.authorization?.replace(/^Bearer /, '') ?? '');
+
 /** Lets only signed-in customers on. */
 export function signedIn(request: Request, response: Response, next: NextFunction) {
-  const token = request.get('Authorization')?.replace(/^Bearer /, '') ?? '';
-  const customer = request.world.sessions.get(token);
+  const customer = customerOf(request);
   if (!customer) {
     return refuse(response, 401, { en: 'Please login first', ar: 'من فضلك سجل الدخول اولا' });
   }

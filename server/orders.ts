@@ -1,8 +1,65 @@
-import { Router } from 'express';
+import dayjs from 'dayjs';
+import { Router, type Request } from 'express';
 
-import { signedIn } from './account';
-import { answer } from './answer';
+import { customerOf, signedIn } from './account';
+import { answer, refuse } from './answer';
+import { productRecord } from './products';
+
+interface SampleOrder {
+  id: number;
+  customer: number;
+  products: number[];
+  /** How it is delivered, and whether it has been. */
+  state: 'done' | 'express';
+  minutesAgo: number;
+}
+
+const DAY = 24 * 60;
+
+export const sampleOrders: SampleOrder[] = [
+  { id: 70412, customer: 1, products: [10, 13], state: 'done', minutesAgo: 6 * DAY },
+  { id: 70288, customer: 1, products: [62], state: 'done', minutesAgo: 19 * DAY },
+  { id: 70597, customer: 1, products: [20, 40], state: 'express', minutesAgo: 21.5 },
+];
+
+const stateNames = {
+  done: { en: 'Delivered', ar: 'تم التوصيل' },
+  express: { en: 'On its way', ar: 'في الطريق' },
+};
+
+export const ordersOf = (request: Request, state: SampleOrder['state']) =>
+  request.world.orders
+    .filter((order) => order.customer === customerOf(request)?.id && order.state === state)
+    .map(({ id, products, minutesAgo }) => {
+      const placed = dayjs().subtract(minutesAgo, 'minutes');
+      return {
+        id,
+        created_at: placed.format('YYYY-MM-DD HH:mm:ss'),
+        date: placed.format('DD-MM-YYYY'),
+        time: { from: '10:00 am', to: '12:00 pm' },
+        status: [{ status: stateNames[state] }],
+        details: products.map((product) => ({
+          product: productRecord(request, product),
+          quantity: 1,
+        })),
+      };
+    });
 
 export const orders = Router();
 
 orders.post('/user/rate-order', signedIn, (_request, response) => answer(response, null));
+
+orders.post('/user/repeat-order/add', signedIn, (request, response) => {
+  const { world, body, customer } = request;
+  const order = world.orders.find(
+    ({ id, customer: buyer }) => id === Number(body.order_id) && buyer === customer.id,
+  );
+  if (!order) {
+    return refuse(response, 422, { en: 'This order is not known', ar: 'هذا الطلب غير معروف' });
+  }
+  world.carts.push({
+    id: Math.max(0, ...world.carts.map(({ id }) => id)) + 1,
+    details: order.products.map((id) => ({ product: { id } })),
+  });
+  answer(response, null);
+});

@@ -10,11 +10,13 @@ import { addresses } from './addresses';
 import { carts } from './carts';
 import { catalogue } from './catalogue';
 import type { CountryName } from './countries';
+import { home } from './home';
 import { location } from './location';
 import { mapServices } from './maps/services';
 import { tiles } from './maps/tiles';
 import { market } from './market';
 import { orders } from './orders';
+import { favourites } from './products';
 import { signIn } from './signIn';
 import { socialPages } from './socialAccounts';
 import { start } from './start';
@@ -118,7 +120,8 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
 
   const api = express.Router();
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
-  api.use(behave, start, signIn, account, location, addresses, catalogue, carts, orders, market);
+  api.use(behave, start, signIn, account, location, addresses);
+  api.use(home, catalogue, favourites, carts, orders, market);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });

@@ -4,6 +4,8 @@ import type { UserRecord } from '../src/auth/records';
 import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
 import type { Cart } from '../src/cart/records';
 import { sampleAddresses } from './addresses';
+import { sampleOrders } from './orders';
+import { samplePopups } from './popups';
 
 /** Everything that changes while the server runs. */
 export function createWorld() {
@@ -34,12 +36,22 @@ export function createWorld() {
     extraMobiles: [] as (SavedNumber & { customer: number; isConfirmed: boolean })[],
     addresses: sampleAddresses.map((address) => ({ ...address })),
     carts: [] as Cart[],
+    orders: [...sampleOrders],
+    /** Ids of the products that each customer likes, by customer id. */
+    favourites: new Map([[customer.id, new Set([12, 61])]]),
+    /** The banners that open over the home. */
+    popups: [...samplePopups],
     /** Customers by the bearer token of their session. */
     sessions: new Map<string, UserRecord>(),
     /** Device tokens of the push service by customer id. */
     deviceTokens: new Map<number, string>(),
     /** Ids of the notifications that were tapped. */
     clickedNotifications: [] as string[],
+    favouritesOf({ id }: UserRecord) {
+      const ids = this.favourites.get(id) ?? new Set<number>();
+      this.favourites.set(id, ids);
+      return ids;
+    },
     signIn(user: UserRecord) {
       const token = randomUUID();
       this.sessions.set(token, user);

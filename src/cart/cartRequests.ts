@@ -11,3 +11,7 @@ export const emptyAllCart = (carts: Pick<Cart, 'id'>[], ...done: Done<unknown>) 
   Promise.all(
     carts.map(({ id }) => request(ApiClient.post('cart/empty', { cart_id: id }), ...done)),
   );
+
+/** Puts the products of an order into the cart once more. */
+export const _reOrder = (orderId: number, ...done: Done<unknown>) =>
+  request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), ...done);

@@ -55,4 +55,5 @@ export const useCurrency = currency.useValue;
 export const useCountry = country.useValue;
 export const useAppSectionsImgs = sectionPictures.useValue;
 export const useSelectedAddress = selectedAddress.useValue;
+export const useNewAddressData = newAddressData.useValue;
 export const useDarvoStatus = darvoStatus.useValue;

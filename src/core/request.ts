@@ -63,6 +63,14 @@ export const requestList = <Item>(
     failed,
   );
 
+/** Gives a record of the server the lists that it should have; a missing one is empty. */
+export function readLists<T>(record: T, ...names: (keyof T)[]) {
+  for (const name of names) {
+    const list = record[name];
+    record[name] = (Array.isArray(list) ? list.filter(Boolean) : []) as T[keyof T];
+  }
+}
+
 /** What the customer reads about a failure: the server's own words if it sent any. */
 export const errorText = ({ body }: Failure, otherwise = 'error') =>
   body?.msg || body?.message || strings(otherwise);

@@ -122,6 +122,7 @@ export type Routes = Record<
 
   Home: undefined;
   HomeDarvo: undefined;
+  Offers: undefined;
   PushNotifactionWebView: { link: string };
 
   // The tabs of the section, and what stands in them

@@ -1,47 +1,41 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { LoginPrompt } from '../auth/LoginPrompt';
-import { CustomButton } from '../components/buttons/CustomButton';
-import { Logo } from '../components/Logo';
-import { Text } from '../components/Text';
-import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
-import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { myfonts } from '../core/theme/myfonts';
+import { useLoginPrompt } from '../auth/useLoginPrompt';
+import { AppSettings } from '../core/AppSettings';
+import type { AppType } from '../core/appType';
+import { getSettings } from '../core/settingsRequest';
+import { useAppSelector } from '../core/store/appStore';
 import { defultStyles } from '../core/theme/Theme';
+import { useOnReturn } from '../core/useOnReturn';
+import { holdBackKey } from '../platform/backKey';
+import { AuctionHome, DarvoHomePause } from './ComingSoon';
+import { KalvoraHome, type SectionHomeProps } from './KalvoraHome';
+import { MinutesHome } from './MinutesHome';
+import { StoreRating } from './StoreRating';
 
-export function Home({ navigation }: ScreenProps<'Home'>) {
-  const name = useAppSelector(({ session }) => session.user.user?.first_name);
-  const dispatch = useAppDispatch();
-  const [asksToSignIn, setAsksToSignIn] = useState(false);
+const homes: Partial<Record<AppType, ComponentType<SectionHomeProps>>> = {
+  KALVA: KalvoraHome,
+  MINUTES: MinutesHome,
+  MARKET: DarvoHomePause,
+  Auction: AuctionHome,
+};
 
-  const openSignIn = () => {
-    setAsksToSignIn(false);
-    dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: true });
-    navigation.push('LoginStackNavigation');
-  };
+/** The first page of every section, which shows the home of the present one. */
+export function Home() {
+  const appType = useAppSelector(({ session }) => session.appType);
+  const SectionHome = homes[appType];
+  const { loginPrompt, setLoginModal } = useLoginPrompt({ canBeClosed: false });
+
+  useFocusEffect(holdBackKey);
+  useOnReturn(() => getSettings(({ data }) => void AppSettings.setCurrency(data.currency)));
 
   return (
-    <SafeAreaView style={defultStyles.container}>
-      <Logo />
-      <Text style={styles.title}>
-        {strings('welcome back')} {name}
-      </Text>
-      {!name && (
-        <CustomButton
-          opionalButton
-          title={strings('My account')}
-          onPress={() => setAsksToSignIn(true)}
-        />
-      )}
-      <LoginPrompt isVisible={asksToSignIn} onLogin={openSignIn} />
+    <SafeAreaView edges={['top']} style={defultStyles.container}>
+      {SectionHome && <SectionHome setLoginModal={setLoginModal} />}
+      {loginPrompt}
+      <StoreRating />
     </SafeAreaView>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { fontFamily: myfonts.Medium, fontSize: 22, textAlign: 'center', color: '#0A4C26' },
-});

@@ -22,6 +22,7 @@ export { InAppResetPassword } from '../auth/InAppResetPassword';
 export { InAppVerifyCode } from '../auth/InAppVerifyCode';
 export { Login } from '../auth/Login';
 export { MissingUsername } from '../auth/MissingUsername';
+export { Offers } from '../home/Offers';
 export { OnBoard } from '../start/OnBoard';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';
 export { Register } from '../auth/Register';

@@ -3,8 +3,6 @@
  * new screen moves from here to Screens.ts, and its parameters go into core/routes.ts.
  */
 export const missingScreens = [
-  // Home
-  'Offers',
   // Catalogue
   'Departments',
   'CategoryPage',

@@ -132,6 +132,7 @@ export function List<Item>({
         pagingEnabled={isPaged}
         onScroll={followScroll}
         // Few rows at a time keep each frame short on slow phones.
+        initialNumToRender={horizontal ? 3 : 10}
         maxToRenderPerBatch={3}
         windowSize={7}
         onEndReached={pages.loadMore}

@@ -1,3 +1,4 @@
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useMyColors } from '../../core/theme/Theme';
@@ -6,24 +7,31 @@ interface PageDotsProps {
   count: number;
   /** The index of the page in view. */
   current: number;
+  /** Dots of another look: of the page in view, and of the others. */
+  marked?: ReactNode;
+  plain?: ReactNode;
 }
 
-export function PageDots({ count, current }: PageDotsProps) {
-  const { primary, lightPrimary } = useMyColors();
+export const PageDots = ({ count, current, marked = <Ring />, plain = <Dot /> }: PageDotsProps) => (
+  <View style={styles.row} aria-hidden>
+    {Array.from({ length: count }, (_, index) => (
+      <Fragment key={index}>{index === current ? marked : plain}</Fragment>
+    ))}
+  </View>
+);
 
+function Ring() {
+  const { primary } = useMyColors();
   return (
-    <View style={styles.row} aria-hidden>
-      {Array.from({ length: count }, (_, index) =>
-        index === current ? (
-          <View key={index} style={[styles.ring, { borderColor: primary }]}>
-            <View style={[styles.core, { backgroundColor: primary }]} />
-          </View>
-        ) : (
-          <View key={index} style={[styles.dot, { backgroundColor: lightPrimary }]} />
-        ),
-      )}
+    <View style={[styles.ring, { borderColor: primary }]}>
+      <View style={[styles.core, { backgroundColor: primary }]} />
     </View>
   );
+}
+
+function Dot() {
+  const { lightPrimary } = useMyColors();
+  return <View style={[styles.dot, { backgroundColor: lightPrimary }]} />;
 }
 
 const styles = StyleSheet.create({

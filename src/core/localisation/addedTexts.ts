@@ -3,6 +3,7 @@ export const addedTexts = {
   en: {
     'Try again': 'Try again',
     'Main address': 'Main address',
+    'Your Order is Processing.': 'Your Order is Processing.',
     Register: 'Register',
     'Your new password must be unique from those previously used.':
       'Your new password must be unique from those previously used.',
@@ -17,6 +18,7 @@ export const addedTexts = {
   ar: {
     'Try again': 'حاول مرة أخرى',
     'Main address': 'العنوان الاساسي',
+    'Your Order is Processing.': 'طلبك قيد التجهيز.',
     Register: 'تسجيل',
     'Your new password must be unique from those previously used.':
       'يجب أن تختلف كلمة المرور الجديدة عن كلمات المرور السابقة.',

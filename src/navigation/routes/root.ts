@@ -25,6 +25,7 @@ export const rootRoutes = {
   AddressChoose: { screen: 'AddNewAdderess', header: 'hidden' },
   ChooseEmiraAfterMap: 'plain',
   ChooseAreaAfterMap: 'plain',
+  LoginStackNavigation: 'hidden',
   InAppLoginStack: 'hidden',
   // The phone numbers of an ad are also confirmed from its own page, outside the posting of ads.
   CongratsPage: 'hidden',

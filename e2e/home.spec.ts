@@ -1,0 +1,240 @@
+import type { Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import { expect, home, returningCustomer, StorageKeys, stored, test } from './app';
+
+const sent = (standIn: StandIn, path: string) =>
+  standIn.requests.filter((request) => request.path === path);
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Far rows are drawn only when the page comes near them. */
+async function scrollTo(page: Page, name: string) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(heading(page, name)).toBeInViewport({ timeout: 200 });
+  }).toPass();
+}
+
+test('the rows stand in their order, without those that have no entries', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.world.orders = [];
+  await openApp(returningCustomer(standIn));
+  const titles: string[] = [];
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    for (const title of await page.getByRole('heading').allTextContents()) {
+      if (!titles.includes(title)) titles.push(title);
+    }
+    await page.mouse.wheel(0, 300);
+    expect(titles).toContain('Restaurants');
+  }).toPass();
+  expect(titles).toEqual([
+    'Categories',
+    'Limited Offer',
+    'Best of the butcher',
+    'Shops near you',
+    'Ready to eat',
+    'For your kitchen',
+    'Restaurants',
+  ]);
+});
+
+test('the section switch changes server and tabs, and a restart is back in the meat section', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn));
+  await expect(heading(page, 'Categories')).toBeVisible();
+  await button(page, 'Market').dblclick();
+  await expect(page.getByText('This department will be available soon')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(3);
+  expect(await stored(page, StorageKeys.SelectedApp)).toBe('MARKET');
+
+  await button(page, 'Auction').click();
+  await expect(button(page, 'Auction')).toHaveAttribute('aria-selected', 'true');
+  await button(page, '30 Minutes').click();
+  await expect.poll(() => sent(standIn, 'thirty_min_zone').length).toBe(0);
+
+  await page.reload();
+  await expect(heading(page, 'Categories')).toBeVisible();
+  await expect(home(page)).toHaveAttribute('aria-selected', 'true');
+  expect(sent(standIn, 'home').map(({ server }) => server)).toEqual(['meat/saudi', 'meat/saudi']);
+});
+
+test('the pop-up opens over the home once in each run of the app', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const popups = [{ picture: 'welcome-offer', page: 'vip', page_id: 0 }];
+  standIn.world.popups = popups;
+  await openApp(returningCustomer(standIn));
+  await expect(button(page, 'Offers 1')).toBeVisible();
+  await expect(heading(page, 'Categories')).not.toBeAttached();
+  await button(page, 'Close').click();
+  await expect(heading(page, 'Categories')).toBeVisible();
+
+  await button(page, '30 Minutes').click();
+  await home(page).click();
+  await expect(heading(page, 'Categories')).toBeVisible();
+
+  await page.reload();
+  await button(page, 'Offers 1').click();
+  await expect(heading(page, 'Categories')).toBeVisible();
+});
+
+test('a home that can’t load offers to try again, and keeps what it has', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.always('home', { cutOff: true });
+  await openApp(returningCustomer(standIn));
+  await expect(page.getByText('network error')).toBeVisible();
+  await expect(home(page)).toBeVisible();
+
+  standIn.always('home', { body: { status: 200, data: { slider: 7, home_sections: [null, {}] } } });
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Become a special customer now')).toBeVisible();
+
+  standIn.always('home', { refuse: 'We are closed' });
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('alert')).toHaveText('We are closed');
+  await expect(button(page, 'Become a special customer now')).toBeVisible();
+  await expect.poll(() => sent(standIn, 'settings').length).toBe(2);
+});
+
+test('the message that the customer came with opens once', async ({ page, standIn, openApp }) => {
+  const link = `${standIn.url}/pictures/sheep.png`;
+  await openApp({
+    ...returningCustomer(standIn),
+    [StorageKeys.PushNotificationData]: JSON.stringify({ data: { link } }),
+  });
+  await expect(page.locator('iframe')).toHaveAttribute('src', link);
+  await button(page, 'Back').click();
+  await expect(heading(page, 'Categories')).toBeVisible();
+
+  await openApp({ [StorageKeys.PushNotificationData]: '{"data":{"page":"order","params":"{"}}' });
+  await expect(heading(page, 'Categories')).toBeVisible();
+  expect(await stored(page, StorageKeys.PushNotificationData)).toBeNull();
+});
+
+for (const { stars, asks } of [
+  { stars: 4, asks: false },
+  { stars: 5, asks: true },
+]) {
+  test(`an order with ${stars} stars ${asks ? 'leads' : 'does not lead'} to the store`, async ({
+    page,
+    standIn,
+    openApp,
+  }) => {
+    await openApp({ ...returningCustomer(standIn), [StorageKeys.RateOrderId]: '70412' });
+    await page
+      .getByRole('radio')
+      .nth(stars - 1)
+      .click();
+    await button(page, 'Send Rating').click();
+    await expect(heading(page, 'Rate your order')).not.toBeAttached();
+    expect(sent(standIn, 'user/rate-order')[0]!.fields).toMatchObject({ order_id: '70412' });
+    await expect(button(page, 'Rate Now')).toBeVisible({ visible: asks });
+    expect(await stored(page, StorageKeys.RateOrderId)).toBeNull();
+  });
+}
+
+test('an earlier order goes into the cart once, however often it is asked for', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn));
+  await scrollTo(page, "Want to order a product you've ordered before?");
+  standIn.next('user/repeat-order/add', { wait: 200 });
+  await button(page, 'Reorder').first().dblclick();
+  await button(page, 'Go to cart').click();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
+  expect(sent(standIn, 'user/repeat-order/add').map(({ fields }) => fields)).toEqual([
+    { order_id: '70412' },
+  ]);
+});
+
+test('a heart is kept by the server, or turns back', async ({ page, standIn, openApp }) => {
+  await openApp(returningCustomer(standIn));
+  await scrollTo(page, 'Limited Offer');
+  const heart = page.getByRole('checkbox', { name: 'Favorite' }).first();
+  await heart.click();
+  await expect.poll(() => standIn.world.favourites.get(1)?.has(16)).toBe(true);
+  await expect(heart).toBeChecked();
+
+  standIn.next('user/favourites/delete/product', { refuse: 'Not now', wait: 200 });
+  await heart.click();
+  await expect(heart).not.toBeChecked();
+  await expect(page.getByRole('alert')).toHaveText('Not now');
+  await expect(heart).toBeChecked();
+});
+
+test('a guest is asked to sign in, and no request goes out', async ({ page, standIn, openApp }) => {
+  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
+  await openApp(guest);
+  await button(page, 'Guest Entry').click();
+  await page.getByPlaceholder('What are you looking for?').fill('khalifa');
+  await page.getByRole('button', { name: /^Khalifa City/ }).click();
+  await button(page, 'Confirm').click();
+  await scrollTo(page, 'Limited Offer');
+  await page.getByRole('checkbox', { name: 'Favorite' }).first().click();
+  await expect(page.getByText('Please login first')).toBeVisible();
+  await page.mouse.click(10, 10);
+  await expect(page.getByText('Please login first')).not.toBeAttached();
+  expect(sent(standIn, 'user/favourites/add/product')).toEqual([]);
+
+  await button(page, '30 Minutes').click();
+  await expect(page.getByText('Please choose a saved address first')).toBeVisible();
+  expect(sent(standIn, 'thirty_min_zone')).toEqual([]);
+});
+
+test('the 30-minute section shows who delivers to the address in force', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
+  const uae = JSON.stringify({ id: 0, name: 'الإمارات', name_en: 'UAE' });
+  await openApp({ ...customer, [StorageKeys.SelectedCountry]: uae });
+  await page.getByRole('button', { name: 'Al Raihan Street' }).click();
+  await button(page, '30 Minutes').click();
+
+  await expect(page.getByRole('button', { name: 'Palm Butchery' })).toBeEnabled();
+  await expect(page.getByRole('timer')).toHaveText(/^21:\d\d$/);
+  expect(sent(standIn, 'thirty_min_zone')[0]!.fields).toEqual({
+    address_id: '1',
+    lat: '24.4202',
+    lng: '54.5790',
+  });
+  await scrollTo(page, 'Groceries');
+  await expect(page.getByRole('button', { name: 'Saffron Spices' })).toBeDisabled();
+
+  await page.mouse.wheel(0, -2000);
+  await page.getByRole('button', { name: 'Deliver to:' }).click();
+  await page.getByRole('button', { name: 'Palm Tower' }).click();
+  await expect(heading(page, 'Soon')).toBeVisible();
+  await expect(heading(page, 'Groceries')).not.toBeAttached();
+});
+
+test('the offers of the menu', async ({ page, standIn, openApp }) => {
+  await openApp(returningCustomer(standIn));
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await button(page, 'Offers').click();
+  await expect(page.getByRole('button', { name: /^Naimi sheep|Naimi sheep/ })).toBeVisible();
+  await expect(button(page, 'Notifications 3')).toBeVisible();
+  await scrollTo(page, 'Shops');
+  await button(page, 'Back').click();
+  await expect(heading(page, 'Categories')).toBeVisible();
+});

@@ -1,0 +1,37 @@
+import type { Department } from '../src/catalogue/records';
+
+const department = (
+  id: number,
+  en: string,
+  ar: string,
+  picture: string,
+  type?: Department['type'],
+) => ({ id, name: { en, ar }, picture, type });
+
+/** The departments of the two kinds of servers. */
+export const departments = {
+  meat: [
+    department(2, 'Sacrifices', 'الأضاحي', 'NewIcons/Udhyaa.png'),
+    department(3, 'Donations', 'التبرعات', 'NewIcons/Donations.png'),
+    department(10, 'Butcher', 'الجزارة', 'NewIcons/Butcher.png'),
+    department(11, 'Poultry', 'الدواجن', 'NewIcons/chicken.png'),
+    department(12, 'Fish', 'الأسماك', 'NewIcons/Fish.png'),
+    department(13, 'Vegetables and fruits', 'الخضار والفواكه', 'NewIcons/Vegetables&Fruits.png'),
+    department(14, 'Spices', 'البهارات', 'NewIcons/Spices.png'),
+    department(168, 'Gifts', 'الهدايا', 'NewIcons/gifts.png'),
+    department(169, 'Restaurants', 'المطاعم', 'NewIcons/Fawalah.png'),
+    department(232, 'In 30 minutes', 'خلال 30 دقيقة', 'NewIcons/30min.png'),
+  ],
+  market: [
+    department(1, 'Livestock market', 'سوق المواشي', 'camelMarket.png', 'ads'),
+    department(2, 'Veterinary clinics', 'العيادات البيطرية', 'sheepMarket.png', 'clinics'),
+    department(4, 'Animal care', 'مستلزمات الحيوانات', 'cowMarket.png', 'products'),
+    department(6, 'Gifts', 'الهدايا', 'NewIcons/gifts.png', 'products'),
+  ],
+};
+
+/** As a record names the department that it belongs to. */
+export const departmentOf = (id: number) => ({
+  id,
+  name: departments.meat.find((one) => one.id === id)!.name,
+});

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import type { Navigation } from '../core/routes';
+import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { LoginPrompt } from './LoginPrompt';
+
+export const useIsSignedIn = () => useAppSelector(({ session }) => !!session.user.user?.id);
+
+/**
+ * The prompt of a page or card that guests can use in part, to be drawn by it, and what shows and
+ * hides it. The sign-in that it opens comes back to the page.
+ */
+export function useLoginPrompt({ canBeClosed = true } = {}) {
+  const navigation = useNavigation<Navigation>();
+  const dispatch = useAppDispatch();
+  const [isVisible, setLoginModal] = useState(false);
+
+  const signIn = () => {
+    setLoginModal(false);
+    dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: true });
+    navigation.push('LoginStackNavigation');
+  };
+
+  const loginPrompt = isVisible && (
+    <LoginPrompt
+      isVisible
+      onClose={canBeClosed ? () => setLoginModal(false) : undefined}
+      onLogin={signIn}
+    />
+  );
+  return { loginPrompt, setLoginModal };
+}

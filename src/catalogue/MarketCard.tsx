@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { screenWidth } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import { ShopLine, ShopRating, ShopTile, type ShopCardProps } from './ShopTile';
+
+interface MarketCardProps extends ShopCardProps {
+  choosen?: boolean;
+}
+
+/** A shop on half the screen. */
+export const MarketCard = ({ choosen = false, style, ...card }: MarketCardProps) => {
+  const { name, department, rating } = card.shop;
+  return (
+    <ShopTile {...card} style={[styles.card, choosen && styles.choosen, style]}>
+      <ShopLine text={department?.name} end={!!Number(rating) && <ShopRating rating={rating} />} />
+      <ShopLine isName text={name} />
+    </ShopTile>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: (screenWidth - 48) / 2, minHeight: 200 },
+  choosen: { backgroundColor: myColors.specialProductColor },
+});

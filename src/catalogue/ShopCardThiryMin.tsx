@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { SVG } from '../components/icons/SVG';
+import { isRTL, strings } from '../core/localisation/Localization';
+import { w } from '../core/theme/sizing';
+import { ShopLine, ShopLogo, ShopRating, ShopTile, type ShopCardProps } from './ShopTile';
+
+/** A shop that delivers within 30 minutes; pale while it takes no such orders. */
+export function ShopCardThiryMin({ shop, style, ...card }: ShopCardProps) {
+  const { navigate } = useNavigation();
+  const { thirty_min_delivery_time: minutes, rating, open_time = '', closed_time = '' } = shop;
+  const isOpened = !!Number(shop.thirty_min_available);
+  const hours = isRTL ? [closed_time, open_time] : [open_time, closed_time];
+
+  return (
+    <ShopTile
+      onPress={() => navigate('RestaurantPage', { restaurant: shop, is_thirty_min: 1 })}
+      {...card}
+      shop={shop}
+      disabled={!isOpened}
+      style={[styles.card, !isOpened && styles.closed, style]}
+    >
+      <ShopLine isName text={shop.name} before={<ShopLogo shop={shop} />} />
+      {!!Number(minutes) && (
+        <ShopLine text={`${minutes} ${strings('Min')}`} before={<SVG source="Clock" />} />
+      )}
+      {Number(rating) > 0 && <ShopLine before={<ShopRating inWords rating={rating} />} />}
+      <ShopLine text={`${strings('working_hours')} : ${hours.join(' - ')}`} />
+    </ShopTile>
+  );
+}
+
+const styles = StyleSheet.create({ card: { width: w(202) }, closed: { opacity: 0.4 } });

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import type { Shop } from './records';
+
+export interface ShopCardProps {
+  shop: Shop;
+  /** What a tap does instead of opening the shop's page. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ShopTileProps extends ShopCardProps {
+  disabled?: boolean;
+  /** Lies on the picture. */
+  tag?: ReactNode;
+  /** What it tells of the shop, mostly in lines. */
+  children: ReactNode;
+}
+
+/** A shop in a list. */
+export function ShopTile({ shop, onPress, disabled, tag, style, children }: ShopTileProps) {
+  const { navigate } = useNavigation();
+
+  return (
+    <Touchable
+      disabled={disabled}
+      onPress={onPress ?? (() => navigate('RestaurantPage', { restaurant: shop }))}
+      style={[styles.card, style]}
+    >
+      <Picture uri={shop.banner || shop.image} contentFit="cover" style={styles.picture} />
+      {tag}
+      {children}
+    </Touchable>
+  );
+}
+
+interface ShopLineProps {
+  text?: string;
+  /** What stands before the text, and at the far end of the line. */
+  before?: ReactNode;
+  end?: ReactNode;
+  isName?: boolean;
+}
+
+export const ShopLine = ({ text, before, end, isName = false }: ShopLineProps) => (
+  <View style={styles.line}>
+    {before}
+    <Text numberOfLines={1} style={[styles.text, isName && styles.name]}>
+      {text}
+    </Text>
+    <View style={styles.end}>{end}</View>
+  </View>
+);
+
+export const ShopLogo = ({ shop }: { shop: Shop }) => (
+  <Picture uri={shop.image} contentFit="cover" style={styles.logo} />
+);
+
+/** A star with the rating, in words too where there is room. */
+export const ShopRating = ({ rating, inWords = false }: { rating: unknown; inWords?: boolean }) => (
+  <View style={styles.rating}>
+    <SVG source="Star" />
+    <Text style={styles.text}>{inWords ? `${strings('Rate')} ${rating}` : String(rating)}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 8,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  picture: { height: 114, marginBottom: 8, borderRadius: 6, backgroundColor: myColors.gray7 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 4 },
+  end: { marginStart: 'auto' },
+  text: { flexShrink: 1, fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
+  name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  logo: { width: 24, height: 24, borderRadius: 12, backgroundColor: myColors.gray7 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

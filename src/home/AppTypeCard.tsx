@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import type { ViewStyle } from 'react-native';
+
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { myfonts } from '../core/theme/myfonts';
+import { screenWidth } from '../core/theme/sizing';
+import { useMyColors } from '../core/theme/Theme';
+
+interface AppTypeCardProps {
+  title: string;
+  imageUri?: string;
+  /** The size of the picture, which may follow a scroll offset. */
+  imageSize?: AnimatedStyle<ViewStyle>;
+  checked?: boolean;
+  onPress?: () => void;
+}
+
+/** A section of the app. */
+export function AppTypeCard({
+  title,
+  imageUri,
+  imageSize,
+  checked = false,
+  onPress,
+}: AppTypeCardProps) {
+  const { red } = useMyColors();
+
+  return (
+    <Touchable aria-selected={checked} onPress={onPress} style={styles.card}>
+      {!!imageUri && (
+        <Animated.View style={imageSize}>
+          <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
+        </Animated.View>
+      )}
+      <Text numberOfLines={1} style={[styles.title, checked && { color: red }]}>
+        {title}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: (screenWidth - 32) / 4 - 8,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 2,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  picture: { flex: 1 },
+  title: { fontFamily: myfonts.Regular, fontSize: 12.5, color: '#404040' },
+});

@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { BackIcon } from '../components/buttons/BackIcon';
+import { SectionTitle } from '../components/headers/SectionTitle';
+import { List } from '../components/lists/List';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+
+interface CardRowProps<Item> {
+  title?: string;
+  /** Opens all of them. */
+  onPressAll?: () => void;
+  data: Item[];
+  renderItem: (item: Item) => ReactElement;
+}
+
+/** Cards side by side under a title; nothing at all without cards. */
+export function CardRow<Item>({ title, onPressAll, data, renderItem }: CardRowProps<Item>) {
+  if (!data.length) return null;
+
+  const all = onPressAll && (
+    <>
+      <Text style={styles.all}>{strings('All')}</Text>
+      <BackIcon />
+    </>
+  );
+  const header = (
+    <SectionTitle title={title} titleStyle={styles.title} end={all} style={styles.header} />
+  );
+  return (
+    <>
+      {onPressAll ? <Touchable onPress={onPressAll}>{header}</Touchable> : header}
+      <List
+        horizontal
+        pagingEnabled={false}
+        noRefresh
+        data={data}
+        renderItem={({ item }) => renderItem(item)}
+        contentContainerStyle={styles.cards}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginVertical: 8, marginHorizontal: 16 },
+  title: { fontFamily: myfonts.Medium, color: '#171717' },
+  all: { fontFamily: myfonts.Regular, fontSize: 14, color: '#404040' },
+  cards: { gap: 16, paddingVertical: 5, paddingHorizontal: 16 },
+});

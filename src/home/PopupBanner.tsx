@@ -1,0 +1,68 @@
+import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { screenWidth } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import type { Banner } from './records';
+
+interface PopupBannerProps {
+  banners: Banner[];
+  onPress: (banner: Banner) => void;
+  onClose: () => void;
+}
+
+/** Banners over the whole screen, one a page. Only a tap on one of them or on the cross closes it. */
+export const PopupBanner = ({ banners, onPress, onClose }: PopupBannerProps) => (
+  <Modal transparent visible={banners.length > 0} animationType="fade">
+    <SafeAreaProvider>
+      <SafeAreaView style={styles.backdrop}>
+        <Touchable small label={strings('Close')} onPress={onClose} style={styles.close}>
+          <SVG source="CloseIcon" color={myColors.white} />
+        </Touchable>
+        <ScrollView
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          style={styles.pages}
+        >
+          {banners.map((banner, index) => (
+            <Touchable
+              key={index}
+              label={`${strings('Offers')} ${index + 1}`}
+              style={styles.page}
+              onPress={() => {
+                onClose();
+                onPress(banner);
+              }}
+            >
+              <Picture uri={banner.image} contentFit="contain" style={styles.picture} />
+            </Touchable>
+          ))}
+        </ScrollView>
+      </SafeAreaView>
+    </SafeAreaProvider>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
+  pages: { flex: 1, marginVertical: 40, marginHorizontal: 30 },
+  page: { flex: 1 },
+  picture: { flex: 1, width: screenWidth - 60 },
+  close: {
+    zIndex: 1,
+    position: 'absolute',
+    top: 20,
+    end: 15,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: myColors.primary,
+  },
+});

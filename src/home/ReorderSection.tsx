@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { SectionTitle } from '../components/headers/SectionTitle';
+import { List } from '../components/lists/List';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { screenWidth } from '../core/theme/sizing';
+import { HomeReorderCard } from '../orders/HomeReorderCard';
+import type { Order } from '../orders/records';
+
+/** The customer's last orders, one a page. */
+export function ReorderSection({ data }: { data: Order[] }) {
+  const { navigate } = useNavigation();
+  if (!data.length) return null;
+
+  return (
+    <>
+      <Touchable onPress={() => navigate('MyOrders')} style={styles.heading}>
+        <SectionTitle
+          title={strings("Want to order a product you've ordered before?")}
+          subTitle={strings('your previous requests')}
+        />
+      </Touchable>
+      <List
+        horizontal
+        noRefresh
+        data={data}
+        renderItem={({ item }) => (
+          <View style={styles.page}>
+            <HomeReorderCard order={item} />
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginVertical: 8, marginHorizontal: 16 },
+  page: { width: screenWidth, paddingVertical: 5, paddingHorizontal: 16 },
+});

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** Makes Android's back key do nothing until the returned function is called. */
+export function holdBackKey() {
+  const hold = BackHandler.addEventListener('hardwareBackPress', () => true);
+  return () => hold.remove();
+}

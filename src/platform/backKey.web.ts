@@ -1,0 +1,2 @@
+/** Browsers have no such key. */
+export const holdBackKey = () => () => {};

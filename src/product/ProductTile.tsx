@@ -1,0 +1,177 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useIsSignedIn, useLoginPrompt } from '../auth/useLoginPrompt';
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { useCurrency } from '../core/AppSettings';
+import { strings } from '../core/localisation/Localization';
+import type { Navigation } from '../core/routes';
+import { myfonts } from '../core/theme/myfonts';
+import { screenWidth } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import { discountOf } from './discount';
+import { OfferRibbon } from './OfferRibbon';
+import type { Product } from './records';
+import { useFavourite } from './useFavourite';
+
+export interface ProductCardProps {
+  product: Product;
+  /** What a tap does instead of opening the product's page. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ProductTileProps extends ProductCardProps {
+  look: 'narrow' | 'half';
+  /** Marks it as a best seller. */
+  isTopSelling?: boolean;
+  /** Shows until when the product's limited offer holds. */
+  showsOffer?: boolean;
+}
+
+/** A product in a list, with its heart and its way into the cart. */
+export function ProductTile({
+  product,
+  onPress,
+  style,
+  look,
+  isTopSelling = false,
+  showsOffer = false,
+}: ProductTileProps) {
+  const navigation = useNavigation<Navigation>();
+  const currency = useCurrency();
+  const isSignedIn = useIsSignedIn();
+  const { loginPrompt, setLoginModal } = useLoginPrompt();
+  const [liked, turnHeart] = useFavourite(product);
+
+  const { name, image, price, old_price, shop, department, category, has_attributes } = product;
+  const discount = discountOf(product);
+  const offer = showsOffer && product.limited_offer;
+  const ribbon = offer && !!Number(offer.has_limited_offer) && <OfferRibbon offer={offer} />;
+  const topSelling = isTopSelling && <Text style={styles.badge}>{strings('Top Selling')}</Text>;
+
+  const open = onPress ?? (() => navigation.navigate('ProductDetails', { productId: product.id }));
+
+  return (
+    <View style={[styles.card, looks[look].card, !!offer && styles.offer, style]}>
+      <Touchable onPress={open} style={styles.content}>
+        <View>
+          <Picture uri={image} contentFit="cover" style={[styles.picture, looks[look].picture]} />
+          <View style={styles.top}>{ribbon || topSelling}</View>
+          <View style={styles.foot}>
+            {ribbon && topSelling}
+            {!!discount && <Text style={[styles.badge, styles.discount]}>{` -${discount}%`}</Text>}
+          </View>
+        </View>
+        <View style={looks[look].texts}>
+          <Text numberOfLines={1} style={styles.small}>
+            {shop?.name || strings('from kalvora')}
+          </Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text numberOfLines={1} style={styles.small}>
+            {department?.name ?? category?.name}
+          </Text>
+          {!!price && (
+            <Text allowFontScaling={false} style={styles.price}>{`${price} ${currency}`}</Text>
+          )}
+          {!!discount && (
+            <Text allowFontScaling={false} style={styles.oldPrice}>
+              {`${old_price} ${currency}`}
+            </Text>
+          )}
+        </View>
+      </Touchable>
+      <Touchable
+        small
+        role="checkbox"
+        aria-checked={liked}
+        label={strings('Favorite')}
+        onPress={isSignedIn ? turnHeart : () => setLoginModal(true)}
+        style={[styles.disc, styles.heart, looks[look].heart]}
+      >
+        <SVG source={liked ? 'FullHeart' : 'EmptyHeart'} width={14} height={14} />
+      </Touchable>
+      <Touchable
+        small
+        label={strings('add to cart')}
+        onPress={isSignedIn || has_attributes ? open : () => setLoginModal(true)}
+        style={[styles.disc, styles.cart]}
+      >
+        <SVG source="Cart" width={16} height={16} color={myColors.white} />
+      </Touchable>
+      {loginPrompt}
+    </View>
+  );
+}
+
+const looks = {
+  narrow: StyleSheet.create({
+    card: { width: 151, minHeight: 303 },
+    picture: { height: 168, borderRadius: 6 },
+    heart: { top: 8, end: 8 },
+    texts: { paddingHorizontal: 8 },
+  }),
+  half: StyleSheet.create({
+    card: { width: (screenWidth - 48) / 2, minHeight: 222 },
+    picture: { height: 168, marginTop: 8, marginHorizontal: 8, borderRadius: 8 },
+    heart: { top: 16, end: 16 },
+    texts: { paddingHorizontal: 8 },
+  }),
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  offer: { borderColor: myColors.red },
+  content: { flex: 1, paddingBottom: 10 },
+  picture: { marginBottom: 8, backgroundColor: myColors.gray7 },
+  top: { position: 'absolute', top: 8, start: 0 },
+  foot: {
+    position: 'absolute',
+    bottom: 16,
+    start: 0,
+    end: 8,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  badge: {
+    marginStart: 8,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontFamily: myfonts.Regular,
+    fontSize: 8,
+    lineHeight: 16,
+    color: myColors.white,
+    backgroundColor: myColors.red,
+  },
+  discount: { marginStart: 'auto', backgroundColor: myColors.green },
+  small: { fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
+  name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  price: { marginTop: 4, fontFamily: myfonts.SemiBold, fontSize: 14, color: myColors.primary },
+  oldPrice: {
+    fontFamily: myfonts.Light,
+    fontSize: 12,
+    textDecorationLine: 'line-through',
+    color: myColors.textPrimaryLight3,
+  },
+  disc: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  heart: { width: 24, height: 24, borderRadius: 12, backgroundColor: myColors.white },
+  cart: {
+    bottom: 8,
+    end: 8,
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: myColors.primary,
+  },
+});
