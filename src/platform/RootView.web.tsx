@@ -13,4 +13,7 @@ export function RootView({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  // Messages wait below the screen, where the browser would scroll to.
+  root: { flex: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+});
