@@ -77,7 +77,7 @@ test('the pop-up opens over the home once in each run of the app', async ({
   const popups = [{ picture: 'welcome-offer', page: 'vip', page_id: 0 }];
   standIn.world.popups = popups;
   await openApp(returningCustomer(standIn));
-  await expect(button(page, 'Offers 1')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await expect(heading(page, 'Categories')).not.toBeAttached();
   await button(page, 'Close').click();
   await expect(heading(page, 'Categories')).toBeVisible();
@@ -87,7 +87,7 @@ test('the pop-up opens over the home once in each run of the app', async ({
   await expect(heading(page, 'Categories')).toBeVisible();
 
   await page.reload();
-  await button(page, 'Offers 1').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Offers 1' }).click();
   await expect(heading(page, 'Categories')).toBeVisible();
 });
 
@@ -164,6 +164,19 @@ test('an earlier order goes into the cart once, however often it is asked for', 
   expect(sent(standIn, 'user/repeat-order/add').map(({ fields }) => fields)).toEqual([
     { order_id: '70412' },
   ]);
+});
+
+test('in Arabic the rows and the hours read from the right', async ({ page, standIn, openApp }) => {
+  await openApp({ ...returningCustomer(standIn), [StorageKeys.SelectedLanguage]: 'ar' });
+  // The direction holds from the next start.
+  await expect(home(page)).toBeVisible();
+  await page.reload();
+  const first = page.getByRole('button', { name: 'الأضاحي' });
+  const second = page.getByRole('button', { name: 'التبرعات' });
+  await expect(first).toBeVisible();
+  expect((await first.boundingBox())!.x).toBeGreaterThan((await second.boundingBox())!.x);
+  await scrollTo(page, 'تريد طلب منتج طلبته من قبل؟');
+  await expect(page.getByText('10:00 صباحاً - 12:00 مساءاً').first()).toBeVisible();
 });
 
 test('a heart is kept by the server, or turns back', async ({ page, standIn, openApp }) => {

@@ -42,7 +42,7 @@ export const products = [
   product(13, [10], 'Minced lamb', 'لحم غنم مفروم', 'minced-lamb', 45),
   product(14, [10, 1], 'Beef steak', 'ستيك بقري', 'beef-steak', 95, 120),
   product(15, [10], 'Beef cubes', 'مكعبات لحم بقري', 'beef-cubes', 52),
-  product(16, [10, 1], 'Barbecue box', 'صندوق الشواء', 'barbecue-box', 149, 199),
+  product(16, [10, 1], 'Barbecue box', 'صندوق الشواء', 'barbecue-box', 89, 119),
   product(20, [11, 7], 'Whole chicken', 'دجاجة كاملة', 'whole-chicken', 24),
   product(21, [11, 7], 'Chicken legs', 'أفخاذ دجاج', 'chicken-legs', 19, 25),
   product(22, [11, 7], 'Farm eggs', 'بيض المزرعة', 'eggs', 16),

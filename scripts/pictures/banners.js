@@ -144,7 +144,7 @@ const popUps = {
     en: { title: '20% off', line: 'your first order', note: 'Only this week' },
     ar: { title: 'خصم 20%', line: 'على أول طلب', note: 'هذا الأسبوع فقط' },
   },
-  'ramadan-box': {
+  'family-box': {
     colors: ['#14705A', '#0A2F3A'],
     art: [
       lantern(120, 60, 110),

@@ -36,7 +36,8 @@ export const PopupBanner = ({ banners, onPress, onClose }: PopupBannerProps) => 
               style={styles.page}
               onPress={() => {
                 onClose();
-                onPress(banner);
+                // iOS shows no other dialog, such as that for guests, while this one is leaving.
+                setTimeout(() => onPress(banner), 400);
               }}
             >
               <Picture uri={banner.image} contentFit="contain" style={styles.picture} />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
@@ -6,6 +7,7 @@ import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { PageDots } from '../components/lists/PageDots';
 import { Picture } from '../components/Picture';
 import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
 import { screenWidth } from '../core/theme/sizing';
 import { openLink } from '../platform/openLink';
 import { usePageLinks } from './pageLinks';
@@ -30,13 +32,14 @@ export function KalvoraHomeSlider({
   style,
 }: KalvoraHomeSliderProps) {
   const [current, setCurrent] = useState(0);
+  const isFocused = useIsFocused();
   if (!data.length) return null;
 
   return (
     <View style={[styles.slider, style]}>
       <Carousel
         loop
-        autoplay={data.length > 1}
+        autoplay={isFocused && data.length > 1}
         autoplayInterval={4000}
         data={data}
         onSnapToItem={setCurrent}
@@ -45,8 +48,12 @@ export function KalvoraHomeSlider({
           gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
           gesture.config.touchAction = 'pan-y';
         }}
-        renderItem={({ item }) => (
-          <Touchable pressedOpacity={1} onPress={() => onPress?.(item)}>
+        renderItem={({ item, index }) => (
+          <Touchable
+            label={`${strings('Offers')} ${index + 1}`}
+            pressedOpacity={1}
+            onPress={() => onPress?.(item)}
+          >
             <Picture uri={item.image} contentFit="cover" style={styles.picture} />
           </Touchable>
         )}

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { disc } from '../components/buttons/disc';
 import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
@@ -53,12 +54,12 @@ export const LocationCard = ({
     </Touchable>
     <View style={styles.buttons}>
       {!noEdit && (
-        <Touchable small label={strings('Edit')} onPress={onEdite} style={styles.button}>
+        <Touchable small label={strings('Edit')} onPress={onEdite} style={disc}>
           <KalvoraSVG source="EditIcon" />
         </Touchable>
       )}
       {!noDelete && (
-        <Touchable small label={strings('delete')} onPress={onDelete} style={styles.button}>
+        <Touchable small label={strings('delete')} onPress={onDelete} style={disc}>
           <KalvoraSVG source="DeleteIcon" />
         </Touchable>
       )}
@@ -87,13 +88,4 @@ const styles = StyleSheet.create({
   checkedText: { fontSize: 14, lineHeight: 21, color: myColors.primary },
   // Beside the card's own button, not in it: a screen reader finds no button inside another.
   buttons: { position: 'absolute', top: 14, end: 16, flexDirection: 'row', gap: 6 },
-  button: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: myColors.white,
-    boxShadow: '0 1px 3px rgba(26, 26, 26, 0.16)',
-  },
 });

@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { _reOrder } from '../cart/cartRequests';
+import { disc } from '../components/buttons/disc';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { SVG } from '../components/icons/SVG';
@@ -69,7 +70,7 @@ export function HomeReorderCard({ order, noReorderButton = false, style }: HomeR
         style={styles.bill}
       >
         <Text style={styles.label}>{strings('Bill')}</Text>
-        <View style={styles.disc}>
+        <View style={disc}>
           <KalvoraSVG source="BillIcon" />
         </View>
       </Touchable>
@@ -147,14 +148,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-  },
-  disc: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: myColors.white,
-    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)',
   },
 });

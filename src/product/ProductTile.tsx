@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useIsSignedIn, useLoginPrompt } from '../auth/useLoginPrompt';
+import { disc } from '../components/buttons/disc';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
@@ -58,15 +59,15 @@ export function ProductTile({
   return (
     <View style={[styles.card, looks[look].card, !!offer && styles.offer, style]}>
       <Touchable onPress={open} style={styles.content}>
-        <View>
-          <Picture uri={image} contentFit="cover" style={[styles.picture, looks[look].picture]} />
+        <View style={looks[look].box}>
+          <Picture uri={image} contentFit="cover" style={styles.picture} />
           <View style={styles.top}>{ribbon || topSelling}</View>
           <View style={styles.foot}>
             {ribbon && topSelling}
             {!!discount && <Text style={[styles.badge, styles.discount]}>{` -${discount}%`}</Text>}
           </View>
         </View>
-        <View style={looks[look].texts}>
+        <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.small}>
             {shop?.name || strings('from kalvora')}
           </Text>
@@ -92,7 +93,7 @@ export function ProductTile({
         aria-checked={liked}
         label={strings('Favorite')}
         onPress={isSignedIn ? turnHeart : () => setLoginModal(true)}
-        style={[styles.disc, styles.heart, looks[look].heart]}
+        style={[disc, styles.button, looks[look].heart]}
       >
         <SVG source={liked ? 'FullHeart' : 'EmptyHeart'} width={14} height={14} />
       </Touchable>
@@ -100,7 +101,7 @@ export function ProductTile({
         small
         label={strings('add to cart')}
         onPress={isSignedIn || has_attributes ? open : () => setLoginModal(true)}
-        style={[styles.disc, styles.cart]}
+        style={[disc, styles.button, styles.cart]}
       >
         <SVG source="Cart" width={16} height={16} color={myColors.white} />
       </Touchable>
@@ -112,15 +113,13 @@ export function ProductTile({
 const looks = {
   narrow: StyleSheet.create({
     card: { width: 151, minHeight: 303 },
-    picture: { height: 168, borderRadius: 6 },
+    box: {},
     heart: { top: 8, end: 8 },
-    texts: { paddingHorizontal: 8 },
   }),
   half: StyleSheet.create({
     card: { width: (screenWidth - 48) / 2, minHeight: 222 },
-    picture: { height: 168, marginTop: 8, marginHorizontal: 8, borderRadius: 8 },
+    box: { marginTop: 8, marginHorizontal: 8 },
     heart: { top: 16, end: 16 },
-    texts: { paddingHorizontal: 8 },
   }),
 };
 
@@ -133,11 +132,11 @@ const styles = StyleSheet.create({
   },
   offer: { borderColor: myColors.red },
   content: { flex: 1, paddingBottom: 10 },
-  picture: { marginBottom: 8, backgroundColor: myColors.gray7 },
+  picture: { height: 168, borderRadius: 6, backgroundColor: myColors.gray7 },
   top: { position: 'absolute', top: 8, start: 0 },
   foot: {
     position: 'absolute',
-    bottom: 16,
+    bottom: 8,
     start: 0,
     end: 8,
     flexDirection: 'row',
@@ -155,6 +154,7 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.red,
   },
   discount: { marginStart: 'auto', backgroundColor: myColors.green },
+  texts: { paddingTop: 8, paddingHorizontal: 8 },
   small: { fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
   name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
   price: { marginTop: 4, fontFamily: myfonts.SemiBold, fontSize: 14, color: myColors.primary },
@@ -164,8 +164,7 @@ const styles = StyleSheet.create({
     textDecorationLine: 'line-through',
     color: myColors.textPrimaryLight3,
   },
-  disc: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
-  heart: { width: 24, height: 24, borderRadius: 12, backgroundColor: myColors.white },
+  button: { position: 'absolute' },
   cart: {
     bottom: 8,
     end: 8,

@@ -4,6 +4,7 @@ import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { Choices } from './Choices';
 import { Fields } from './Fields';
+import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
 import { Modals } from './Modals';
@@ -19,6 +20,7 @@ export const samples = {
   Cards,
   Choices,
   Fields,
+  Goods,
   Headers,
   LongList,
   Modals,
