@@ -101,7 +101,12 @@ test('a home that can’t load offers to try again, and keeps what it has', asyn
   await expect(page.getByText('network error')).toBeVisible();
   await expect(home(page)).toBeVisible();
 
-  standIn.always('home', { body: { status: 200, data: { slider: 7, home_sections: [null, {}] } } });
+  standIn.always('home', {
+    body: {
+      status: 200,
+      data: { slider: 7, home_sections: [null, { type: 'shop', items: [{}] }] },
+    },
+  });
   await button(page, 'Try again').click();
   await expect(button(page, 'Become a special customer now')).toBeVisible();
 

@@ -12,7 +12,10 @@ export const getHomeData = (...[succeeded, failed]: Done<HomeData>) =>
       const { data } = body;
       readLists(data, 'banners', 'slider', 'categories', 'limited_offer', 'repeat_orders');
       readLists(data, 'home_sections');
-      for (const section of data.home_sections) readLists(section, 'items');
+      for (const section of data.home_sections) {
+        readLists(section, 'items');
+        Object.assign(section, { items: section.items.filter(({ item }) => item) });
+      }
       succeeded?.(body);
     },
     failed,
