@@ -215,6 +215,8 @@ test('a guest is asked to sign in, and no request goes out', async ({ page, stan
 
   await button(page, '30 Minutes').click();
   await expect(page.getByText('Please choose a saved address first')).toBeVisible();
+  await button(page, 'Delivery Address').click();
+  await expect(page.getByText('Please login first')).toBeVisible();
   expect(sent(standIn, 'thirty_min_zone')).toEqual([]);
 });
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsSignedIn } from '../auth/useLoginPrompt';
 import { ShopCardThiryMin } from '../catalogue/ShopCardThiryMin';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { SVG } from '../components/icons/SVG';
@@ -13,6 +14,7 @@ import { useOnReturn } from '../core/useOnReturn';
 import { CardRow } from './CardRow';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
+import type { SectionHomeProps } from './KalvoraHome';
 import { NavigationBar } from './NavigationBar';
 import type { ThirtyMinSection } from './records';
 import { RunningOrder } from './RunningOrder';
@@ -24,7 +26,7 @@ import { useHomeAnswer } from './useHomeAnswer';
 const { getHomeData, getHomeSectionsData } = ThirtyMinApi;
 
 /** The home of what is delivered within 30 minutes. */
-export function MinutesHome() {
+export function MinutesHome({ setLoginModal }: SectionHomeProps) {
   const { id, lat, lng } = useSelectedAddress() ?? {};
   const pointOnMap = useNewAddressData();
 
@@ -43,7 +45,7 @@ export function MinutesHome() {
       {feed.data && !isSoon && <Slider enableIndicator data={feed.data.slider} />}
       {!isSoon &&
         feed.data?.thirty_min.map((order) => <RunningOrder key={order.id} order={order} />)}
-      {!isSaved && <NoAddress />}
+      {!isSaved && <NoAddress setLoginModal={setLoginModal} />}
       {isSaved && !zone.data && <HomeLoading answer={zone} />}
       {isSoon && <Soon />}
       {sections.map((section) => (
@@ -76,13 +78,21 @@ const Soon = () => (
   </View>
 );
 
-const NoAddress = () => (
-  <View style={styles.notice}>
-    <SVG source="ThirtyMinutesOrderDetails" width={144} height={114} />
-    <Text style={styles.text}>{strings('choose_address')}</Text>
-    <CustomButton title={strings('Delivery Address')} onPress={useChangeDelivery()} />
-  </View>
-);
+/** Only customers have saved addresses. */
+function NoAddress({ setLoginModal }: SectionHomeProps) {
+  const changeDelivery = useChangeDelivery();
+  const isSignedIn = useIsSignedIn();
+  return (
+    <View style={styles.notice}>
+      <SVG source="ThirtyMinutesOrderDetails" width={144} height={114} />
+      <Text style={styles.text}>{strings('choose_address')}</Text>
+      <CustomButton
+        title={strings('Delivery Address')}
+        onPress={isSignedIn ? changeDelivery : () => setLoginModal(true)}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: 16, paddingVertical: 48, paddingHorizontal: 24 },
