@@ -2,11 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { Navigation } from '../core/routes';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { useAppDispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { LoginPrompt } from './LoginPrompt';
-
-export const useIsSignedIn = () => useAppSelector(({ session }) => !!session.user.user?.id);
 
 /**
  * The prompt of a page or card that guests can use in part, to be drawn by it, and what shows and

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsSignedIn } from '../auth/useLoginPrompt';
+import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { ShopCardThiryMin } from '../catalogue/ShopCardThiryMin';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { SVG } from '../components/icons/SVG';

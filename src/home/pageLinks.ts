@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 
-import { useIsSignedIn } from '../auth/useLoginPrompt';
+import { useIsSignedIn } from '../auth/useIsSignedIn';
 import type { Routes } from '../core/routes';
 
 type Id = number | string;

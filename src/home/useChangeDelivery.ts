@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useIsSignedIn } from '../auth/useLoginPrompt';
+import { useIsSignedIn } from '../auth/useIsSignedIn';
 
 /** Opens the customer's addresses, or for guests, who have none, the map. */
 export function useChangeDelivery() {

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useIsSignedIn, useLoginPrompt } from '../auth/useLoginPrompt';
+import { useIsSignedIn } from '../auth/useIsSignedIn';
+import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { disc } from '../components/buttons/disc';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';

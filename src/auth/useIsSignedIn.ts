@@ -1,0 +1,3 @@
+import { useAppSelector } from '../core/store/appStore';
+
+export const useIsSignedIn = () => useAppSelector(({ session }) => !!session.user.user?.id);
