@@ -57,6 +57,19 @@ export function returningCustomer(standIn: StandIn) {
   };
 }
 
+export const sent = (standIn: StandIn, path: string) =>
+  standIn.requests.filter((request) => request.path === path);
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Goes on without an account, served in Khalifa City. */
+export async function enterAsGuest(page: Page) {
+  await button(page, 'Guest Entry').click();
+  await page.getByPlaceholder('What are you looking for?').fill('khalifa');
+  await page.getByRole('button', { name: /^Khalifa City/ }).click();
+  await button(page, 'Confirm').click();
+}
+
 /** What every home shows: the switch to the meat section. */
 export const home = (page: Page) =>
   page.getByRole('button', { name: /^(Kalvora|كالفورا)$/ }).last();

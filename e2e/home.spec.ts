@@ -1,13 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import type { StandIn } from '../server/standIn';
-import { expect, home, returningCustomer, StorageKeys, stored, test } from './app';
+import {
+  button,
+  enterAsGuest,
+  expect,
+  home,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  stored,
+  test,
+} from './app';
 
-const sent = (standIn: StandIn, path: string) =>
-  standIn.requests.filter((request) => request.path === path);
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** Far rows are drawn only when the page comes near them. */
@@ -202,10 +206,7 @@ test('a heart is kept by the server, or turns back', async ({ page, standIn, ope
 test('a guest is asked to sign in, and no request goes out', async ({ page, standIn, openApp }) => {
   const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
   await openApp(guest);
-  await button(page, 'Guest Entry').click();
-  await page.getByPlaceholder('What are you looking for?').fill('khalifa');
-  await page.getByRole('button', { name: /^Khalifa City/ }).click();
-  await button(page, 'Confirm').click();
+  await enterAsGuest(page);
   await scrollTo(page, 'Limited Offer');
   await page.getByRole('checkbox', { name: 'Favorite' }).first().click();
   await expect(page.getByText('Please login first')).toBeVisible();
@@ -246,6 +247,7 @@ test('the 30-minute section shows who delivers to the address in force', async (
   await page.getByRole('button', { name: 'Palm Tower' }).click();
   await expect(heading(page, 'Soon')).toBeVisible();
   await expect(heading(page, 'Groceries')).not.toBeAttached();
+  expect(sent(standIn, 'thirty_min_zone')).toHaveLength(2);
 });
 
 test('the offers of the menu', async ({ page, standIn, openApp }) => {

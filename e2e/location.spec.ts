@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { expect, home, openSample, returningCustomer, StorageKeys, stored, test } from './app';
+import {
+  button,
+  expect,
+  home,
+  openSample,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  stored,
+  test,
+} from './app';
 
 const oman = { id: 1, name: 'عمان', name_en: 'Oman', lat: 23.588, lng: 58.3829 };
 const seeb = { latitude: 23.671, longitude: 58.19 };
@@ -11,11 +21,6 @@ function newcomer(standIn: StandIn, country: object) {
   const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
   return { ...customer, [StorageKeys.SelectedCountry]: JSON.stringify(country) };
 }
-
-const sent = (standIn: StandIn, path: string) =>
-  standIn.requests.filter((request) => request.path === path);
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test.describe('with the phone’s position', () => {
   test.use({ permissions: ['geolocation'], geolocation: seeb });

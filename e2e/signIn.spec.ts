@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { expect, home, openSample, returningCustomer, StorageKeys, stored, test } from './app';
+import {
+  button,
+  enterAsGuest,
+  expect,
+  home,
+  openSample,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  stored,
+  test,
+} from './app';
 
 const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi Arabia' };
 const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
@@ -14,9 +25,6 @@ const guest = (country?: object, language = 'en') => ({
   ...(country && { [StorageKeys.SelectedCountry]: JSON.stringify(country) }),
 });
 
-const sent = (standIn: StandIn, path: string) =>
-  standIn.requests.filter((request) => request.path === path);
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true });
 
 test('a customer signs in by keyboard, on the server of the chosen country', async ({
@@ -61,10 +69,7 @@ test('a customer signs in by keyboard, on the server of the chosen country', asy
 
 test('a guest who is asked to sign in is back where it was', async ({ page, standIn, openApp }) => {
   await openApp(guest(saudi));
-  await button(page, 'Guest Entry').click();
-  await page.getByPlaceholder('What are you looking for?').fill('khalifa');
-  await page.getByRole('button', { name: /^Khalifa City/ }).click();
-  await button(page, 'Confirm').click();
+  await enterAsGuest(page);
   const memberships = button(page, 'Become a special customer now');
   await expect(memberships).toBeVisible();
   expect(sent(standIn, 'geolocation')[0]!.server).toBe('meat/saudi');

@@ -26,13 +26,14 @@ export function useAnswer<Args extends unknown[], T>(
   const latest = useRef(0);
 
   const load = async (held: Partial<Held<T>>) => {
+    if (!ask) return;
     latest.current += 1;
     const turn = latest.current;
     const take = (change: Partial<Held<T>>) => {
       if (turn === latest.current) setAnswer((before) => ({ ...before, ...change }));
     };
-    take({ ...held, loading: !!ask, failure: undefined });
-    await ask?.(
+    take({ ...held, loading: true, failure: undefined });
+    await ask(
       ...args,
       ({ data }) => take({ data, loading: false }),
       (failure) => take({ failure, loading: false }),

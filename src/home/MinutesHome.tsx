@@ -11,6 +11,7 @@ import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { useAnswer } from '../core/useAnswer';
 import { useOnReturn } from '../core/useOnReturn';
+import type { Address } from '../location/records';
 import { CardRow } from './CardRow';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
@@ -25,9 +26,17 @@ import { useHomeAnswer } from './useHomeAnswer';
 
 const { getHomeData, getHomeSectionsData } = ThirtyMinApi;
 
-/** The home of what is delivered within 30 minutes. */
-export function MinutesHome({ setLoginModal }: SectionHomeProps) {
-  const { id, lat, lng } = useSelectedAddress() ?? {};
+/** The home of what is delivered within 30 minutes. Another address begins it anew. */
+export function MinutesHome(home: SectionHomeProps) {
+  const address = useSelectedAddress();
+  return <HomeAt key={address?.id} address={address} {...home} />;
+}
+
+function HomeAt({
+  address = {},
+  setLoginModal,
+}: SectionHomeProps & { address?: Partial<Address> }) {
+  const { id, lat, lng } = address;
   const pointOnMap = useNewAddressData();
 
   const feed = useAnswer(id || pointOnMap ? getHomeData : undefined);
