@@ -1,4 +1,5 @@
-import type { OwnNumber, ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routes';
+import type { OwnNumber } from './routes';
 import { CodeForm } from './CodeForm';
 import { useSignInEnd } from './signInFlow';
 import { SignInPage } from './SignInPage';

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import type { AdNumber, OwnNumber, ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routes';
+import type { AdNumber, OwnNumber } from './routes';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { addExtraVerifiedPhone, resendExstraPhoneCode, verifyExtraPhone } from './authRequests';

@@ -1,4 +1,4 @@
-import type { OwnNumber } from '../core/routes';
+import type { OwnNumber } from './routes';
 import { sendVerifyCode, verifyCode } from './authRequests';
 import { useCodeEntry } from './useCodeEntry';
 

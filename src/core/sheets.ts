@@ -1,13 +1,6 @@
-import { SheetManager } from 'react-native-actions-sheet';
+import { SheetManager, type Sheets } from 'react-native-actions-sheet';
 
-import type { Sheets } from './routes';
-
-type AppSheets = Sheets;
-declare module 'react-native-actions-sheet' {
-  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
-  interface Sheets extends AppSheets {}
-}
-
+/** Each feature declares its sheets in its `routes.ts`: what they are opened with, and what they answer. */
 export type SheetId = keyof Sheets;
 type Payload<Id extends SheetId> = Sheets[Id]['payload'];
 type Answer<Id extends SheetId> = Sheets[Id]['returnValue'];

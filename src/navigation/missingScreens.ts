@@ -1,6 +1,6 @@
 /**
  * The screens that are still to be written. Their routes stand in the tables but are not open yet. A
- * new screen moves from here to Screens.ts, and its parameters go into core/routes.ts.
+ * new screen moves from here to Screens.ts, and its parameters go into the routes.ts of its feature.
  */
 export const missingScreens = [
   // Catalogue

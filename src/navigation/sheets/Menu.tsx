@@ -4,7 +4,7 @@ import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { AppType } from '../../core/appType';
 import { strings } from '../../core/localisation/Localization';
-import type { MenuEntry } from '../../core/routes';
+import type { MenuEntry } from '../routes';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';

@@ -1,0 +1,7 @@
+import type { Department } from './records';
+
+declare module 'react-native-actions-sheet' {
+  interface Sheets {
+    'departments-list': { payload: Department[]; returnValue: { deparment: Department } };
+  }
+}

@@ -1,0 +1,11 @@
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Home: undefined;
+      HomeDarvo: undefined;
+      Offers: undefined;
+    }
+  }
+}
+
+export {};

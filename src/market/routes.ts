@@ -1,0 +1,16 @@
+import type { CancelReason } from './records';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      CongratsPage: undefined;
+    }
+  }
+}
+
+declare module 'react-native-actions-sheet' {
+  interface Sheets {
+    /** The id of the reason, or an empty list when none was chosen. */
+    'market-delete-reason': { payload: undefined; returnValue: CancelReason['id'] | [] };
+  }
+}

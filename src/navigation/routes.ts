@@ -1,0 +1,71 @@
+import type { Routes } from '../core/routes';
+import type { MissingScreen } from './missingScreens';
+import type { auctionHomeRoutes } from './routes/auction';
+import type {
+  addAdRoutes,
+  marketAccountRoutes,
+  marketCartRoutes,
+  marketHomeRoutes,
+  marketMenuTabRoutes,
+} from './routes/market';
+import type {
+  accountRoutes,
+  cartRoutes,
+  homeRoutes,
+  menuTabRoutes,
+  notificationsRoutes,
+} from './routes/meat';
+import type { inAppSignInRoutes, signInRoutes } from './routes/signIn';
+
+/** A stack, or a tab with its stack, and the screen to open in it. */
+type Stack<Name extends PropertyKey> =
+  | undefined
+  | { [Inner in Name & keyof Routes]: { screen: Inner; params?: Routes[Inner] } }[Name &
+      keyof Routes];
+
+/** The parameters of these are written down together with their screens. */
+type ToCome = Record<
+  // The others open under the names of their twins.
+  Exclude<MissingScreen, 'BeVIPDarvo' | `InApp${string}`>,
+  object | undefined
+>;
+
+/** An entry of the menu sheet. */
+export interface MenuEntry {
+  id: number;
+  icon: string;
+  title: string;
+  isSelected?: boolean;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ToCome {
+      // The tabs of the section, and what stands in them
+      TabNavigation: undefined;
+      HomeStack: Stack<
+        keyof (typeof homeRoutes & typeof marketHomeRoutes & typeof auctionHomeRoutes)
+      >;
+      /** A tab of the meat section, a page of the market. */
+      Notifications: Stack<keyof typeof notificationsRoutes>;
+      MenuStack: Stack<keyof (typeof menuTabRoutes & typeof marketMenuTabRoutes)>;
+      profile: Stack<keyof (typeof accountRoutes & typeof marketAccountRoutes)>;
+      Cart: Stack<keyof typeof cartRoutes>;
+      Menu: undefined;
+
+      // Stacks inside stacks
+      LoginStackNavigation: Stack<keyof typeof signInRoutes>;
+      InAppLoginStack: Stack<keyof typeof inAppSignInRoutes>;
+      AddAd: Stack<keyof typeof addAdRoutes>;
+      AddAD: Stack<keyof typeof addAdRoutes>;
+      CartDarvoStack: Stack<keyof typeof marketCartRoutes>;
+      Profile: Stack<keyof typeof marketAccountRoutes>;
+    }
+  }
+}
+
+declare module 'react-native-actions-sheet' {
+  interface Sheets {
+    'menu-sheet': { payload: undefined; returnValue: MenuEntry };
+  }
+}

@@ -1,0 +1,12 @@
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Splash: undefined;
+      AppIntro: undefined;
+      OnBoard: undefined;
+      PushNotifactionWebView: { link: string };
+    }
+  }
+}
+
+export {};
