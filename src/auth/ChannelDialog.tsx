@@ -20,7 +20,7 @@ interface ChannelDialogProps {
   onClose: () => void;
 }
 
-const titles = { sms: 'SMS', whatsapp: 'WhatsApp' };
+const titles = { sms: 'SMS', whatsapp: 'WhatsApp' } as const;
 
 /** Asks by which way the code that resets a password is to come. */
 export function ChannelDialog({

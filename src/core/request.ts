@@ -1,5 +1,5 @@
 import type { ApiError, ApiResponse, Reply } from './ApiClient';
-import { strings } from './localisation/Localization';
+import { strings, type TextKey } from './localisation/Localization';
 
 /** Why a request did not succeed: no answer, an HTTP error, or a refusal in the body. */
 export interface Failure {
@@ -72,5 +72,5 @@ export function readLists<T>(record: T, ...names: (keyof T)[]) {
 }
 
 /** What the customer reads about a failure: the server's own words if it sent any. */
-export const errorText = ({ body }: Failure, otherwise = 'error') =>
+export const errorText = ({ body }: Failure, otherwise: TextKey = 'error') =>
   body?.msg || body?.message || strings(otherwise);

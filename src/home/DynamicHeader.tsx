@@ -9,11 +9,11 @@ import Animated, {
 import { ApiClient } from '../core/ApiClient';
 import { AppSettings, useAppSectionsImgs, type SectionPictures } from '../core/AppSettings';
 import { AppType, setAppType } from '../core/appType';
-import { strings } from '../core/localisation/Localization';
+import { strings, type TextKey } from '../core/localisation/Localization';
 import { useAppDispatch, useAppSelector } from '../core/store/appStore';
 import { AppTypeCard } from './AppTypeCard';
 
-const sections: { appType: AppType; title: string; picture: keyof SectionPictures }[] = [
+const sections: { appType: AppType; title: TextKey; picture: keyof SectionPictures }[] = [
   { appType: AppType.MINUTES, title: '30 Minutes', picture: 'section_kalvora_30_min_image' },
   { appType: AppType.KALVA, title: 'Kalvora', picture: 'section_kalvora_image' },
   { appType: AppType.MARKET, title: 'market', picture: 'section_darvo_image' },

@@ -9,7 +9,7 @@ import { ShadowTextInput } from '../components/fields/ShadowTextInput';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
 import { HeaderText4 } from '../components/headers/HeaderTexts';
 import { Text } from '../components/Text';
-import { strings } from '../core/localisation/Localization';
+import { strings, type TextKey } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useAppDispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
@@ -30,7 +30,7 @@ import { CustomInput2 } from './CustomInput2';
 import { deliverTo } from './deliveryAddress';
 import { pointOf } from './pointOnMap';
 
-const addressTypes: { id: AddressType; title: string; icon: string }[] = [
+const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
   { id: 'Home', title: 'House', icon: 'AddressHomeIcon' },
   { id: 'Work', title: 'Work', icon: 'AddressBuildingNumberIcon' },
   { id: 'Others', title: 'Other', icon: 'LocationIcon' },

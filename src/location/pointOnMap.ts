@@ -2,7 +2,7 @@ import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
 import { writeRecord } from '../core/deviceStorage';
-import { strings } from '../core/localisation/Localization';
+import { strings, type TextKey } from '../core/localisation/Localization';
 import { showError, tellFailure } from '../core/messages';
 import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
@@ -50,7 +50,7 @@ async function countryNamed(word = '') {
   return countries?.data.find(({ id }) => Number(id) === wanted);
 }
 
-const refuse = (text: string) => showError(strings(text));
+const refuse = (text: TextKey) => showError(strings(text));
 
 /**
  * Finds out where a point lies and changes to the server of its country. Tells the customer why if it

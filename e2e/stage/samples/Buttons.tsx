@@ -34,12 +34,12 @@ export const Buttons = () => (
     <PrimaryButton title={strings('Login')} iconSvgName="Reload" />
     <SubmitButton title={strings('Login')} style={{ alignSelf: 'center' }} />
     <ChooseLocation
-      title={strings('Add new address')}
+      title={strings('New Address')}
       iconSvgName="Location"
       style={{ alignSelf: 'center' }}
     />
     <ChooseLocationCartDarvo
-      title={strings('Add new address')}
+      title={strings('New Address')}
       iconSvgName="Location"
       style={{ alignSelf: 'center' }}
     />

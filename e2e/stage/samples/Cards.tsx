@@ -23,7 +23,7 @@ export const Cards = () => (
     <ScuccessfulOrderCard orderNumber="#100" numberOFProducts={3} total={110} taxNumber={55} />
     <CategoryCard title={strings('gifts')} imageUri="/pictures/sheep.png" style={centred} />
     <DonateCard
-      title={strings('Donations')}
+      title={strings('Donation')}
       describtion={strings('Donate through my sacrifice')}
       imageUri="/pictures/sheep.png"
       style={centred}

@@ -14,8 +14,8 @@ import { Page } from './Page';
 
 const data: Choice[] = [
   { id: 1, name: strings('Wallet'), iconSvgName: 'Location' },
-  { id: 2, name: strings('Cash'), price: 20 },
-  { id: 3, value: strings('Visa'), imageUri: '/pictures/sheep.png' },
+  { id: 2, name: strings('CashonDelivery'), price: 20 },
+  { id: 3, value: strings('OnlinePayment'), imageUri: '/pictures/sheep.png' },
 ];
 
 export function Choices() {
@@ -28,8 +28,8 @@ export function Choices() {
         <Counter startCounter={0.5} counterSteps={0.1} />
         <Switch on={on} onChange={() => setOn(!on)} label={strings('gift')} />
         <View style={{ flexDirection: 'row', gap: 8 }}>
-          <PrimaryDepartmanetCard title={strings('Sheep')} checked={on} />
-          <PrimaryDepartmanetCardBlue title={strings('Sheep')} checked={!on} />
+          <PrimaryDepartmanetCard title={strings('Offers')} checked={on} />
+          <PrimaryDepartmanetCardBlue title={strings('Offers')} checked={!on} />
         </View>
       </View>
       <View style={{ paddingTop: 60 }}>

@@ -27,9 +27,9 @@ export function Fields() {
       <CustomInputDarvo {...field} placeholder={mobile} iconSvgName="Location" phoneInput />
       <CustomInputDarvo {...field} placeholder={password} secureInput isSelected />
       <CustomInputDarvo {...field} placeholder={strings('Region')} editable={false} />
-      <CustomInput {...field} placeholder={strings('Name')} />
-      <CustomInput {...field} placeholder={strings('Name')} inputType="Optional" list />
-      <CustomInput {...field} placeholder={strings('Name')} textArea />
+      <CustomInput {...field} placeholder={strings('Your name')} />
+      <CustomInput {...field} placeholder={strings('Your name')} inputType="Optional" list />
+      <CustomInput {...field} placeholder={strings('Your name')} textArea />
       <ShadowTextInput {...field} placeholder={strings('Region')} icon="AddressAreaIcon" />
       <ShadowPhoneInput {...field} placeholder={mobile} icon="AddressPhoneIcon" />
       <CustomInputMarket
@@ -45,7 +45,7 @@ export function Fields() {
       <CustomInputMarket
         value={text}
         onChangeText={({ val = '' }) => setText(val)}
-        headerTitle={strings('Weight')}
+        headerTitle={strings('Available weights')}
         units
         unitsValues={[
           { id: 1, name: 'kg' },

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useCurrency } from '../../core/AppSettings';
-import { strings } from '../../core/localisation/Localization';
+import { strings, type TextKey } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
 import { defultStyles, myColors } from '../../core/theme/Theme';
@@ -46,7 +46,7 @@ export function ScuccessfulOrderCard({
 }
 
 interface LineProps {
-  label: string;
+  label: TextKey;
   value: number | string;
   isTotal?: boolean;
 }

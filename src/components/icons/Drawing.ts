@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import type { TextKey } from '../../core/localisation/Localization';
+
 /** What a picture is given: lucide's icons take the same. */
 export type ArtProps = {
   width: number;
@@ -24,8 +26,8 @@ export type Drawing = {
   /** A colour, or true for the main one: the picked sibling of an outline. */
   fill?: string | true;
   strokeWidth?: number;
-  /** The `strings` key of the name that it has as a button. */
-  label?: string;
+  /** The name that it has as a button. */
+  label?: TextKey;
   /** It holds words that a screen reader has to say. */
   hasWords?: boolean;
 };

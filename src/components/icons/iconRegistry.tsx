@@ -46,7 +46,7 @@ function DrawnIcon({
   onPress,
   ...look
 }: Look & { drawing: Drawing }) {
-  const { art: Art, size = 24, fill = 'none', label = '' } = drawing;
+  const { art: Art, size = 24, fill = 'none', label } = drawing;
   const [naturalWidth, naturalHeight] = typeof size === 'number' ? [size, size] : size;
   const width = look.width || naturalWidth;
   const height = look.height || naturalHeight;
@@ -82,7 +82,7 @@ function DrawnIcon({
     <View style={frame}>
       <Pressable
         role="button"
-        accessibilityLabel={look.accessibilityLabel ?? strings(label)}
+        accessibilityLabel={look.accessibilityLabel ?? (label && strings(label))}
         onPress={onPress}
         style={({ pressed }) => [
           {

@@ -32,6 +32,10 @@ i18n.init({
   interpolation: { escapeValue: false },
 });
 
-/** The text of a key in the current language, else in English, else the key itself. */
-export const strings = (key: string, params?: Record<string, string | number>): string =>
+/** The keys of all texts. A text that the tables of strings lack gets a row in `addedTexts`. */
+export type TextKey =
+  keyof typeof EnglishStrings | keyof typeof addedTexts.en | keyof typeof spokenNames.en;
+
+/** The text of a key in the current language, else in English. */
+export const strings = (key: TextKey, params?: Record<string, string | number>): string =>
   i18n.t(key, params);

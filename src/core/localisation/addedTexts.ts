@@ -1,6 +1,7 @@
 /** Shown texts that the string tables lack. */
 export const addedTexts = {
   en: {
+    'Kalvora App needs access to your camera ': 'Kalvora needs your camera',
     'Try again': 'Try again',
     'Main address': 'Main address',
     'Your Order is Processing.': 'Your Order is Processing.',
@@ -16,6 +17,7 @@ export const addedTexts = {
     'Continue with Google': 'Continue with Google',
   },
   ar: {
+    'Kalvora App needs access to your camera ': 'كالفورا يحتاج إلى الكاميرا',
     'Try again': 'حاول مرة أخرى',
     'Main address': 'العنوان الاساسي',
     'Your Order is Processing.': 'طلبك قيد التجهيز.',

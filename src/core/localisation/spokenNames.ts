@@ -3,6 +3,7 @@ export const spokenNames = {
   en: {
     Loading: 'Loading',
     'My position': 'My position',
+    Apple: 'Apple',
     Increase: 'Increase',
     Decrease: 'Decrease',
     'Show password': 'Show password',
@@ -13,6 +14,7 @@ export const spokenNames = {
   ar: {
     Loading: 'جار التحميل',
     'My position': 'موقعي الحالي',
+    Apple: 'أبل',
     Increase: 'زيادة',
     Decrease: 'تقليل',
     'Show password': 'إظهار كلمة المرور',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { AppType } from '../../core/appType';
-import { strings } from '../../core/localisation/Localization';
+import { strings, type TextKey } from '../../core/localisation/Localization';
 import type { MenuEntry } from '../routes';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { useAppSelector } from '../../core/store/appStore';
@@ -11,8 +11,9 @@ import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 import { MenuItem } from './MenuItem';
 
-/** Titles are keys of texts here. */
-const meatItems: MenuEntry[] = [
+type MenuItems = (MenuEntry & { title: TextKey })[];
+
+const meatItems: MenuItems = [
   { id: 2, icon: 'Wallet', title: 'Wallet', isSelected: true },
   { id: 6, icon: 'Terms', title: 'Terms and Conditions' },
   { id: 5, icon: 'Offers', title: 'Offers' },
@@ -20,7 +21,7 @@ const meatItems: MenuEntry[] = [
   { id: 7, icon: 'Support', title: 'technical support' },
 ];
 
-const marketItems: MenuEntry[] = [
+const marketItems: MenuItems = [
   { id: 1, icon: 'Home', title: 'Home' },
   { id: 2, icon: 'AddAd', title: 'Add ad' },
   { id: 3, icon: 'Cart', title: 'Cart' },

@@ -3,14 +3,14 @@ import { HeaderBackContext } from '@react-navigation/elements';
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import type { TextKey } from '../../core/localisation/Localization';
 import type { Routes } from '../../core/routes';
 import { TabBar, type TabBarLook } from './TabBar';
 
 export interface Tab {
   name: keyof Routes & ('HomeStack' | 'Notifications' | 'MenuStack' | 'profile' | 'Cart');
   stack: ComponentType;
-  /** The key of its text. */
-  label: string;
+  label: TextKey;
   icon: string;
   activeIcon?: string;
 }

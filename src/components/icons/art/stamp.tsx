@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { strings } from '../../../core/localisation/Localization';
+import { strings, type TextKey } from '../../../core/localisation/Localization';
 import { myfonts } from '../../../core/theme/myfonts';
 import { Text } from '../../Text';
 import type { Art } from '../Drawing';
@@ -8,7 +8,7 @@ import { logo as Logo } from './logo';
 
 /** Words stamped over a picture, given by their keys; the second line stands beside our mark. */
 export const stamp =
-  (title: string, owner?: string): Art =>
+  (title: TextKey, owner?: TextKey): Art =>
   ({ width, height, color }) => (
     <View style={[styles.frame, { width, height, borderColor: color }]}>
       {owner && <Logo width={28} height={28} color={color} />}
