@@ -18,7 +18,7 @@ test('the menu opens over the tab in front, which stays marked', async ({
   await expect(item).not.toBeAttached();
 });
 
-test('a shared link waits for start-up, opens above the tabs, and leaves no trace in the address', async ({
+test('a link to the home waits for start-up, leads to its tab, and leaves no trace in the address', async ({
   page,
   standIn,
   openApp,
@@ -30,7 +30,7 @@ test('a shared link waits for start-up, opens above the tabs, and leaves no trac
   standIn.next('start-app', { wait: 300 });
   await page.goto(`${standIn.url}/app/product/home`);
   await expect(home(page)).toBeVisible();
-  await expect(tabs).toBeHidden();
+  await expect(tabs).toBeVisible();
   await expect(page).toHaveURL(`${standIn.url}/`);
   expect(standIn.requests.filter(({ path }) => path === 'start-app')).toHaveLength(2);
 

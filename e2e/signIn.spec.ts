@@ -235,7 +235,7 @@ test.describe('opened by other features', () => {
     await field(page, 'Mobile number').fill('501234567');
     await field(page, 'Password').fill('kalvora');
     await page.keyboard.press('Enter');
-    await expect(customer(page)).toHaveText('Salem Al Marri, 501234567, 1');
+    await expect(customer(page)).toHaveText('Salem Al Marri, 501234567, confirmed');
     expect(sent(standIn, 'user/login')[0]!.headers).not.toHaveProperty('otp-token');
     expect(sent(standIn, 'start-app')).toHaveLength(0);
   });
@@ -256,14 +256,14 @@ test.describe('opened by other features', () => {
     await field(page, 'Mobile number').fill('0507654321');
     await button(page, 'Next').dblclick();
     await typeCode(page, standIn, '507654321');
-    await expect(customer(page)).toHaveText(' Al Marri, 507654321, 1');
+    await expect(customer(page)).toHaveText(' Al Marri, 507654321, confirmed');
 
     await button(page, 'Name for a checkout').click();
     await button(page, 'Next').click();
     await field(page, 'First Name').fill('Salman');
     await page.keyboard.press('Enter');
     await page.keyboard.press('Enter');
-    await expect(customer(page)).toHaveText('Salman Al Marri, 507654321, 1');
+    await expect(customer(page)).toHaveText('Salman Al Marri, 507654321, confirmed');
     expect(alerts).toEqual([
       expect.stringContaining('Please enter valid phone number'),
       expect.stringContaining('Please enter your first and last name'),
@@ -279,7 +279,7 @@ test.describe('opened by other features', () => {
     await page.keyboard.type('1234');
     await expect(page.getByText('Not this one')).toBeVisible();
     await page.getByRole('textbox').fill(standIn.world.codes.get('559998877')!);
-    await expect(customer(page)).toHaveText('Salem Al Marri, 559998877, 1');
+    await expect(customer(page)).toHaveText('Salem Al Marri, 559998877, confirmed');
     const checked = sent(standIn, 'user/verify')[0]!.fields;
     expect(checked).toMatchObject({ code: '1234', calling_code: '+971', country_code: '+971' });
   });

@@ -1,11 +1,11 @@
 import { Router, type NextFunction, type Request, type Response } from 'express';
 
-import type { UserRecord } from '../src/auth/records';
 import { answer, refuse } from './answer';
+import type { SampleCustomer } from './world';
 
 declare module 'express-serve-static-core' {
   interface Request {
-    customer: UserRecord;
+    customer: SampleCustomer;
   }
 }
 

@@ -3,6 +3,12 @@ import { Router } from 'express';
 import { signedIn } from './account';
 import { answer } from './answer';
 
+/** The cart of one shop. */
+export interface SampleCart {
+  id: number;
+  details?: { product: { id: number } }[];
+}
+
 export const carts = Router();
 carts.use('/cart', signedIn);
 

@@ -2,11 +2,11 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import { Router, type Request, type Response } from 'express';
 
-import type { UserRecord } from '../src/auth/records';
 import { signedIn } from './account';
 import { answer, refuse } from './answer';
 import type { CountryName } from './countries';
 import { socialAccounts } from './socialAccounts';
+import type { SampleCustomer } from './world';
 
 const texts = {
   wrongPassword: {
@@ -40,12 +40,12 @@ const customerWith = ({ world }: Request, mobile: string, callingCode: unknown) 
     (customer) => customer.mobile === mobile && customer.country_code === digits(callingCode),
   );
 
-const beginSession = (request: Request, response: Response, customer: UserRecord, more = {}) =>
+const beginSession = (request: Request, response: Response, customer: SampleCustomer, more = {}) =>
   answer(response, { ...customer, ...more, token: request.world.signIn(customer) });
 
-function addCustomer({ world }: Request, fields: Partial<UserRecord>) {
+function addCustomer({ world }: Request, fields: Partial<SampleCustomer>) {
   const id = Math.max(0, ...world.customers.map((customer) => customer.id)) + 1;
-  const customer: UserRecord = { is_vip: 0, balance: 0, points: 0, image: '', ...fields, id };
+  const customer: SampleCustomer = { is_vip: 0, balance: 0, points: 0, image: '', ...fields, id };
   world.customers.push(customer);
   return customer;
 }

@@ -2,14 +2,22 @@ import { randomUUID } from 'node:crypto';
 
 import type { UserRecord } from '../src/auth/records';
 import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
-import type { Cart } from '../src/cart/records';
 import { sampleAddresses } from './addresses';
+import type { SampleCart } from './carts';
 import { sampleOrders } from './orders';
 import { samplePopups } from './popups';
 
+/** A customer as the real servers send one. */
+export interface SampleCustomer extends Omit<UserRecord, 'mobile' | 'is_verified' | 'is_vip'> {
+  mobile?: string | null;
+  /** "1" once the number is confirmed. */
+  is_verified?: string;
+  is_vip?: number;
+}
+
 /** Everything that changes while the server runs. */
 export function createWorld() {
-  const customer: UserRecord = {
+  const customer: SampleCustomer = {
     id: 1,
     first_name: 'Salem',
     last_name: 'Al Marri',
@@ -31,33 +39,33 @@ export function createWorld() {
     /** The code that was last sent to a phone number. */
     codes: new Map<string, string>(),
     /** Tokens of customers who may set a new password. */
-    passwordTokens: new Map<string, UserRecord>(),
+    passwordTokens: new Map<string, SampleCustomer>(),
     /** Numbers that customers have beside their own, confirmed or not. */
     extraMobiles: [] as (SavedNumber & { customer: number; isConfirmed: boolean })[],
     addresses: sampleAddresses.map((address) => ({ ...address })),
-    carts: [] as Cart[],
+    carts: [] as SampleCart[],
     orders: [...sampleOrders],
     /** Ids of the products that each customer likes, by customer id. */
     favourites: new Map([[customer.id, new Set([12, 61])]]),
     /** The banners that open over the home. */
     popups: [...samplePopups],
     /** Customers by the bearer token of their session. */
-    sessions: new Map<string, UserRecord>(),
+    sessions: new Map<string, SampleCustomer>(),
     /** Device tokens of the push service by customer id. */
     deviceTokens: new Map<number, string>(),
     /** Ids of the notifications that were tapped. */
     clickedNotifications: [] as string[],
-    favouritesOf({ id }: UserRecord) {
+    favouritesOf({ id }: SampleCustomer) {
       const ids = this.favourites.get(id) ?? new Set<number>();
       this.favourites.set(id, ids);
       return ids;
     },
-    signIn(user: UserRecord) {
+    signIn(user: SampleCustomer) {
       const token = randomUUID();
       this.sessions.set(token, user);
       return token;
     },
-    signOut(user: UserRecord) {
+    signOut(user: SampleCustomer) {
       for (const [token, customer] of this.sessions) {
         if (customer === user) this.sessions.delete(token);
       }

@@ -3,9 +3,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
+import { signOut } from './auth/session';
 import { ToastHost } from './components/ToastHost';
 import { ApiClient } from './core/ApiClient';
-import { signOut } from './core/signOut';
 import { persistor, store } from './core/store/appStore';
 import { ApplicationContainer } from './navigation/ApplicationContainer';
 import { useFontsReady } from './platform/fonts';

@@ -1,23 +1,25 @@
-import type { UserRecord } from '../auth/records';
+import { UserRecord } from '../auth/records';
 import { ApiClient, otpToken } from '../core/ApiClient';
+import { anything } from '../core/readers';
 import { request, type Done } from '../core/request';
 
 export const getProfile = (...done: Done<UserRecord>) =>
-  request(ApiClient.get<UserRecord>('user/profile'), ...done);
+  request(ApiClient.get('user/profile'), UserRecord, ...done);
 
-export const updateToken = (fields: { device_token: string }, ...done: Done<unknown>) =>
-  request(ApiClient.post('user/update_token', fields), ...done);
+export const updateToken = (fields: { device_token: string }, ...done: Done) =>
+  request(ApiClient.post('user/update_token', fields), anything, ...done);
 
-export const updateProfile = (fields: Partial<UserRecord>, ...done: Done<UserRecord>) =>
-  request(ApiClient.post<UserRecord>('user/update', fields), ...done);
+export const updateProfile = (fields: Partial<UserRecord>, ...done: Done) =>
+  request(ApiClient.post('user/update', fields), anything, ...done);
 
 /** Only this request carries the proof for the new number. */
-export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done<UserRecord>) =>
+export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done) =>
   request(
-    ApiClient.post<UserRecord>(
+    ApiClient.post(
       'user/update',
       { mobile, country_code: callingCode },
       { headers: { 'otp-token': otpToken(mobile) } },
     ),
+    anything,
     ...done,
   );

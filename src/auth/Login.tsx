@@ -5,7 +5,7 @@ import type { ScreenProps } from '../core/routes';
 import { AccountFields } from './AccountFields';
 import { Divider } from './Divider';
 import { PageTitle } from './PageTitle';
-import { returnToOwnServer, useIsAskedFor } from './signInFlow';
+import { useIsAskedFor } from './signInFlow';
 import { SignInPage } from './SignInPage';
 import { SocialLogin } from './SocialLogin';
 import { TextLink } from './TextLink';
@@ -16,10 +16,8 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   const form = useLogin();
   const isAskedFor = useIsAskedFor();
 
-  const enterAsGuest = () => {
-    returnToOwnServer();
+  const enterAsGuest = () =>
     navigation.navigate('ChooseMapLocation', { nextPage: 'TabNavigation' });
-  };
 
   return (
     <SignInPage showBack={isAskedFor}>

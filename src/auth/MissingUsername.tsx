@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getProfile, updateProfile } from '../account/accountRequests';
+import { updateProfile } from '../account/accountRequests';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
@@ -10,7 +10,7 @@ import type { ScreenProps } from '../core/routes';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
 import { PageTitle } from './PageTitle';
-import { updateCustomer } from './session';
+import { refreshCustomer } from './session';
 import { SignInPage } from './SignInPage';
 
 /** Stands before the checkout of customers without a name, and leads back to the cart. */
@@ -27,11 +27,7 @@ export function MissingUsername({ navigation, route }: ScreenProps<'MissingUsern
     }
     const names = { first_name: firstName, last_name: lastName };
     const saved = await updateProfile(names, undefined, tellFailure());
-    if (!saved) return;
-    await getProfile(({ data }) => {
-      updateCustomer(data);
-      navigation.goBack();
-    }, tellFailure());
+    if (saved && (await refreshCustomer(tellFailure()))) navigation.goBack();
   });
 
   return (

@@ -1,9 +1,9 @@
 import Toast from 'react-native-toast-message';
 
 import { ApiClient, type Reply } from '../core/ApiClient';
-import { readRecord, readText, writeRecord, writeText } from '../core/deviceStorage';
+import { readText, writeRecord, writeText } from '../core/deviceStorage';
 import { restart } from '../core/restart';
-import { StorageKeys } from '../core/StorageKeys';
+import { StorageKeys, type StorageKey } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import {
@@ -23,8 +23,8 @@ const get = jest.spyOn(ApiClient, 'get');
 const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {});
 
 const reply = (data: unknown, status = 200, msg = '') =>
-  ({ status: 200, data: { status, data, msg } }) as Reply<never>;
-const httpError = (msg?: string): Reply<never> => ({
+  ({ status: 200, data: { status, data, msg } }) as Reply;
+const httpError = (msg?: string): Reply => ({
   error: { message: 'failed', response: msg ? { status: 422, data: { msg } } : undefined },
 });
 
@@ -33,6 +33,7 @@ const succeeded = jest.fn();
 const failed = jest.fn();
 const told = () => toast.mock.calls.map(([message]) => message.text1);
 const user = () => store.getState().session.user;
+const stored = (key: StorageKey) => JSON.parse(readText(key) ?? 'null');
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -46,17 +47,17 @@ test.each([
   ['registration', registerRequest],
 ])('a %s is kept everywhere before its caller hears of it', async (_name, ask) => {
   post.mockResolvedValue(reply(salem));
-  succeeded.mockImplementationOnce(() => expect(user()).toEqual({ user: salem, token: 'new' }));
-  await ask({}, succeeded, failed);
+  const known: unknown[] = [];
+  await ask({}, () => known.push(user()), failed);
 
-  expect(succeeded).toHaveBeenCalledTimes(1);
+  expect(known).toMatchObject([{ user: salem, token: 'new' }]);
   expect(failed).not.toHaveBeenCalled();
-  expect(readRecord(StorageKeys.UserData)).toEqual({ user: salem, token: 'new' });
+  expect(stored(StorageKeys.UserData)).toMatchObject({ user: salem, token: 'new' });
   expect(ApiClient.getAuthorization()).toBe('Bearer new');
-  expect(readRecord(StorageKeys.SelectedAddress)).toBeNull();
+  expect(stored(StorageKeys.SelectedAddress)).toBeNull();
 });
 
-test.each<[string, Reply<never>, string]>([
+test.each<[string, Reply, string]>([
   ['a refusal', reply(null, 422, 'Wrong password'), 'Wrong password'],
   ['an HTTP error', httpError('Wrong password'), 'Wrong password'],
   ['no answer', httpError(), 'network error'],
@@ -68,12 +69,12 @@ test.each<[string, Reply<never>, string]>([
   expect(failed).toHaveBeenCalledTimes(1);
   expect(succeeded).not.toHaveBeenCalled();
   expect(user()).toEqual({});
-  expect(readRecord(StorageKeys.SelectedAddress)).toEqual({ id: 7 });
+  expect(stored(StorageKeys.SelectedAddress)).toEqual({ id: 7 });
 });
 
 describe('a code for the own number', () => {
   const fields = { mobile: '501234567', calling_code: '971', code: '1234' };
-  beforeEach(() => keepSession({ user: { ...salem, is_verified: '0' }, token: 'old' }));
+  beforeEach(() => keepSession({ user: { ...salem, is_verified: false }, token: 'old' }));
 
   test.each([
     ['the profile', reply({ id: 1, first_name: 'Salem', is_verified: '1' })],
@@ -83,9 +84,9 @@ describe('a code for the own number', () => {
     get.mockResolvedValue(profile);
     await verifyCode(fields, succeeded, failed);
     expect(succeeded).toHaveBeenCalledTimes(1);
-    expect(user()).toMatchObject({ user: { id: 1, is_verified: '1' }, token: 'old' });
-    expect(readRecord(StorageKeys.UserData)).toEqual(user());
-    expect(readRecord(StorageKeys.SelectedAddress)).toEqual({ id: 7 });
+    expect(user()).toMatchObject({ user: { id: 1, is_verified: true }, token: 'old' });
+    expect(stored(StorageKeys.UserData)).toEqual(user());
+    expect(stored(StorageKeys.SelectedAddress)).toEqual({ id: 7 });
   });
 
   test('that is wrong changes nothing', async () => {
@@ -93,7 +94,7 @@ describe('a code for the own number', () => {
     await verifyCode(fields, succeeded, failed);
     expect(told()).toEqual(['Wrong code']);
     expect(get).not.toHaveBeenCalled();
-    expect(user()).toMatchObject({ user: { is_verified: '0' } });
+    expect(user()).toMatchObject({ user: { is_verified: false } });
   });
 });
 

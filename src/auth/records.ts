@@ -1,3 +1,5 @@
+import { flag, id, maybe, record } from '../core/readers';
+
 /** The customer as sign-in and the profile give it. */
 export interface UserRecord {
   id: number;
@@ -5,21 +7,23 @@ export interface UserRecord {
   last_name?: string;
   email?: string;
   /** Without its calling code; missing after a sign-in through an outside service. */
-  mobile?: string | null;
+  mobile?: string;
   country_code?: string;
   country_symbol?: string;
   image?: string;
-  /** "1" once the number is confirmed. */
-  is_verified?: string | number;
-  is_vip?: number | boolean;
+  /** Whether the number is confirmed. */
+  is_verified?: boolean;
+  is_vip?: boolean;
   balance?: number | string;
   points?: number | string;
   military_code?: string;
   token?: string;
 }
+export const UserRecord = record<UserRecord>({ id, is_verified: flag, is_vip: flag });
 
 /** The signed-in session as the device keeps it. */
 export interface StoredSession {
-  user: UserRecord;
+  user?: UserRecord;
   token: string;
 }
+export const StoredSession = record<StoredSession>({ user: maybe(UserRecord) });

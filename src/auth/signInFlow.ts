@@ -1,21 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { ApiClient } from '../core/ApiClient';
-import { AppSettings } from '../core/AppSettings';
-import { AppType, currentAppType, setAppType } from '../core/appType';
+import { AppType } from '../core/AppType';
 import { readText } from '../core/deviceStorage';
 import type { Navigation } from '../core/routes';
+import { askForAccounts, setAppType } from '../core/section';
 import { StorageKeys } from '../core/StorageKeys';
 import { useAppDispatch, useAppSelector } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { leaveSignIn } from './leaveSignIn';
-
-/** Accounts are kept by the meat servers, whatever section the app is in. */
-export const askMeatServer = (countryId?: number) => ApiClient.changeURL(countryId);
-
-export const returnToOwnServer = () =>
-  ApiClient.changeURL(AppSettings.getCountryObj().id, currentAppType.get());
 
 /** The push service's name for this phone, as the server wants it. */
 export const deviceToken = () => readText(StorageKeys.FirebaseToken) ?? false;
@@ -32,13 +25,13 @@ export function useSignInFlow() {
   const isAskedFor = useIsAskedFor();
 
   const begin = useEffectEvent(() => {
-    askMeatServer();
+    askForAccounts(true);
     // Another section has other tabs, and with them the page that has asked would go.
     if (!isAskedFor) setAppType(AppType.KALVA)(dispatch);
     dispatch({ type: SessionActionTypes.DIRECT_LOGIN, status: false });
   });
   const end = useEffectEvent(() => {
-    returnToOwnServer();
+    askForAccounts(false);
     dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: false });
   });
   useEffect(() => {
@@ -53,7 +46,7 @@ export function useSignInEnd() {
   const isAskedFor = useIsAskedFor();
 
   return () => {
-    returnToOwnServer();
+    askForAccounts(false);
     if (isAskedFor) leaveSignIn(navigation);
     else navigation.reset({ index: 0, routes: [{ name: 'DrawerNavigation' }] });
   };

@@ -5,7 +5,7 @@ import { request, type Done } from '../core/request';
 import { deviceType, systemVersion } from '../platform/device';
 import type { SocialAccount, SocialKit } from '../platform/SocialAccount';
 import { socialKits } from '../platform/socialKits';
-import type { SignedIn } from './authRequests';
+import { SignedIn } from './authRequests';
 import { keepSession } from './session';
 
 type DeviceToken = string | false;
@@ -32,7 +32,7 @@ const sendDataActionLogin = (
   ...[succeeded, failed]: Done<SignedIn>
 ) =>
   request(
-    ApiClient.post<SignedIn>('user/login/social', {
+    ApiClient.post('user/login/social', {
       social_profile_id: id,
       social_token: token,
       app_version: AppConstants.APP_VERSION,
@@ -45,6 +45,7 @@ const sendDataActionLogin = (
       mobile_version: systemVersion,
       appleAuth: credential,
     }),
+    SignedIn,
     (body) => {
       keepSession({ user: body.data, token: body.data.token });
       succeeded?.(body);

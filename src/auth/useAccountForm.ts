@@ -6,7 +6,7 @@ import { useBusy } from '../core/useBusy';
 import { deviceBrand } from '../platform/device';
 import type { SocialKit } from '../platform/SocialAccount';
 import type { SignedIn } from './authRequests';
-import { askMeatServer, deviceToken } from './signInFlow';
+import { deviceToken } from './signInFlow';
 import { appleLogin, facebookLogin, googleLogin } from './socialRequests';
 import { useChosenCountry } from './useChosenCountry';
 import { usePhoneNumber } from './usePhoneNumber';
@@ -38,7 +38,6 @@ export function useAccountForm({ inApp, send, signedInWith }: AccountForm) {
 
   const sendAccount = async () => {
     if (!country) return showError(`${strings('Region')} ${strings('is required')}`);
-    askMeatServer(country.id);
     await send({
       device_token: deviceToken(),
       device_brand: deviceBrand,
@@ -49,10 +48,8 @@ export function useAccountForm({ inApp, send, signedInWith }: AccountForm) {
     });
   };
 
-  const askService = (service: SocialKit) => {
-    askMeatServer(country?.id);
-    return services[service](deviceToken(), ({ data }) => signedInWith(service, data));
-  };
+  const askService = (service: SocialKit) =>
+    services[service](deviceToken(), ({ data }) => signedInWith(service, data));
 
   return {
     country,

@@ -6,7 +6,6 @@ import { showError, showSuccess } from '../core/messages';
 import type { Navigation, Routes } from '../core/routes';
 import { useBusy } from '../core/useBusy';
 import { FogrotPasswordCode, FogrotPasswordVerifyCode, ResetPasswordRequest } from './authRequests';
-import { askMeatServer } from './signInFlow';
 import { useChosenCountry } from './useChosenCountry';
 import { useCodeEntry } from './useCodeEntry';
 import { useCodeFromSms } from './useCodeFromSms';
@@ -19,10 +18,8 @@ export function useForgottenNumber({ inApp = false } = {}) {
   const country = useChosenCountry();
   const { mobile, callingCode, field } = usePhoneNumber(country?.id, { inApp });
 
-  const next = () => {
-    askMeatServer(country?.id);
+  const next = () =>
     navigation.navigate('ForgotPasswordCode', { country_code: callingCode, phone: mobile });
-  };
   return { phoneField: field, next };
 }
 

@@ -1,12 +1,17 @@
+import { id, list, maybe, record } from '../core/readers';
+import { Product } from '../product/records';
+
 export interface CartItem {
-  product?: { id: number; in_favourite?: boolean | number };
+  product?: Product;
 }
+const CartItem = record<CartItem>({ product: maybe(Product) });
 
 /** The cart of one shop or restaurant. */
 export interface Cart {
   id: number;
-  details?: CartItem[];
+  details: CartItem[];
 }
+export const Cart = record<Cart>({ id, details: list(CartItem) });
 
 export interface ShippingMethod {
   id: number;

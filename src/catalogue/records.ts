@@ -1,3 +1,5 @@
+import { flag, id, maybe, number, record } from '../core/readers';
+
 /** A top-level category of the catalogue. */
 export interface Department {
   id: number;
@@ -6,6 +8,13 @@ export interface Department {
   /** In the market it says which page the department opens. */
   type?: 'ads' | 'products' | 'clinics';
 }
+export const Department = record<Department>({ id });
+
+/** What a record tells of a shop or department that it belongs to. */
+export interface Named {
+  name?: string;
+}
+export const Named = record<Named>({});
 
 /** A shop or restaurant. */
 export interface Shop {
@@ -14,13 +23,21 @@ export interface Shop {
   /** Its logo. */
   image?: string;
   banner?: string;
-  department?: Pick<Department, 'name'>;
-  rating?: number | string;
-  has_tamara?: boolean | number;
+  department?: Named;
+  rating?: number;
+  has_tamara?: boolean;
   /** Minutes. */
-  thirty_min_delivery_time?: number | string;
+  thirty_min_delivery_time?: number;
   /** Whether it takes 30-minute orders now. */
-  thirty_min_available?: boolean | number | string;
+  thirty_min_available?: boolean;
   open_time?: string;
   closed_time?: string;
 }
+export const Shop = record<Shop>({
+  id,
+  department: maybe(Named),
+  rating: number,
+  has_tamara: flag,
+  thirty_min_delivery_time: number,
+  thirty_min_available: flag,
+});

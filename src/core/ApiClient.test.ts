@@ -1,7 +1,7 @@
 import { startStandIn, type StandIn } from '../../server/standIn';
 import { uploadFile } from '../platform/uploadFile';
 import { ApiClient, otpToken } from './ApiClient';
-import { AppType } from './appType';
+import { AppType } from './AppType';
 import { buildSettings } from './buildSettings';
 
 jest.spyOn(console, 'warn').mockImplementation();

@@ -2,7 +2,7 @@ import axios, { type AxiosError } from 'axios';
 import { md5 } from 'js-md5';
 
 import { AppConstants } from './AppConstants';
-import { AppType } from './appType';
+import { AppType } from './AppType';
 import { buildSettings } from './buildSettings';
 
 /** The server's JSON body. */
@@ -22,8 +22,8 @@ export interface ApiError {
 }
 
 /** A request never throws at its caller: a failure is a reply that holds only `error`. */
-export type Reply<T> =
-  | { status: number; data: ApiResponse<T>; error?: undefined }
+export type Reply =
+  | { status: number; data: ApiResponse; error?: undefined }
   | { status?: undefined; data?: undefined; error: ApiError };
 
 export type Fields = Record<string, unknown>;
@@ -33,28 +33,51 @@ const headers = http.defaults.headers.common;
 
 let signOut = () => {};
 
-async function send<T>(
+interface Options {
+  /** For this request only; null leaves one out. */
+  headers?: Record<string, string | null>;
+  baseURL?: string;
+}
+
+async function send(
   method: 'GET' | 'POST',
   path: string,
   fields?: Fields,
-  ownHeaders?: Record<string, string>,
-): Promise<Reply<T>> {
+  options?: Options,
+): Promise<Reply> {
+  const session = headers['Authorization'];
   try {
-    const { status, data } = await http.request<ApiResponse<T>>({
+    const { status, data } = await http.request<ApiResponse>({
       method,
       url: path,
       data: fields,
-      headers: ownHeaders,
+      ...options,
     });
     return { status, data };
   } catch (error) {
     const { message, response } = error as AxiosError<Partial<ApiResponse>>;
     console.warn(`${method} ${path}: ${response?.status ?? 'no answer'}, ${message}`);
-    if (response?.status === 401) signOut();
+    // What the server says of an older session is no news of the present one.
+    const isOfOlderSession = session && session !== headers['Authorization'];
+    if (response?.status === 401 && !isOfOlderSession) signOut();
     return {
       error: { message, response: response && { status: response.status, data: response.data } },
     };
   }
+}
+
+/** The market section is served from fewer countries; the sections still to come have no server. */
+function serverOf(countryId = 0, section: AppType = AppType.KALVA) {
+  const { meatServers, marketServers } = buildSettings;
+  if (section === AppType.KALVA || section === AppType.MINUTES) {
+    const byCountry = [undefined, meatServers.oman, meatServers.saudi, meatServers.kuwait];
+    return byCountry[countryId] ?? meatServers.uae;
+  }
+  if (section === AppType.MARKET) {
+    const byCountry = [undefined, marketServers.oman, marketServers.saudi];
+    return byCountry[countryId] ?? marketServers.uae;
+  }
+  return undefined;
 }
 
 const setHeader = (name: string) => (value: string) => {
@@ -75,20 +98,12 @@ const getId = (name: string) => () =>
 
 /** The one client of the app's own server, which follows the country and the section. */
 export const ApiClient = {
-  get: <T>(path: string) => send<T>('GET', path),
-  post: <T>(path: string, fields: Fields = {}, options?: { headers?: Record<string, string> }) =>
-    send<T>('POST', path, fields, options?.headers),
+  get: (path: string, options?: Options) => send('GET', path, undefined, options),
+  post: (path: string, fields: Fields = {}, options?: Options) =>
+    send('POST', path, fields, options),
 
-  /** The market section is served from fewer countries; the sections still to come change nothing. */
-  changeURL(countryId: number | undefined, section: AppType = AppType.KALVA) {
-    const { meatServers, marketServers } = buildSettings;
-    if (section === AppType.KALVA || section === AppType.MINUTES) {
-      const byCountry = [undefined, meatServers.oman, meatServers.saudi, meatServers.kuwait];
-      http.defaults.baseURL = byCountry[countryId ?? 0] ?? meatServers.uae;
-    } else if (section === AppType.MARKET) {
-      const byCountry = [undefined, marketServers.oman, marketServers.saudi];
-      http.defaults.baseURL = byCountry[countryId ?? 0] ?? marketServers.uae;
-    }
+  changeURL(countryId: number | undefined, section?: AppType) {
+    http.defaults.baseURL = serverOf(countryId, section) ?? http.defaults.baseURL;
   },
   getURL: () => http.defaults.baseURL,
 
@@ -112,6 +127,12 @@ export const ApiClient = {
   setRegionId: setId('region-id'),
   getRegionId: getId('region-id'),
   removeRegionId: removeHeader('region-id'),
+
+  /** The options of a request to another country, which must not hear of places in this one. */
+  elsewhere: (countryId: number, section?: AppType): Options => ({
+    baseURL: serverOf(countryId, section),
+    headers: { 'branch-id': null, 'emirate-id': null, 'region-id': null },
+  }),
 
   /** What an answer with status 401 starts, beside the failure that its caller gets. */
   onUnauthorized(handler: () => void) {

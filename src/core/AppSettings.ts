@@ -29,7 +29,7 @@ const sectionPictures = heldValue<SectionPictures>({
 const selectedAddress = heldValue<Address | undefined>(undefined);
 const newAddressData = heldValue<NewAddressData | undefined>(undefined);
 const darvoStatus = heldValue(0);
-const allowOTP = heldValue<number | boolean>(true);
+const allowOTP = heldValue(true);
 
 /** App-wide values of this run. Components read them with the hooks below, which follow a change. */
 export const AppSettings = {

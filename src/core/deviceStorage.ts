@@ -1,4 +1,5 @@
 import { keyValueStore } from '../platform/keyValueStore';
+import type { Read } from './readers';
 import type { StorageKey } from './StorageKeys';
 
 /** Runs one step on the device's store; a failure is logged and ends that step only. */
@@ -14,14 +15,15 @@ function attempt<T>(key: string, step: () => T, otherwise: T): T {
 
 export const readText = (key: StorageKey) => attempt(key, () => keyValueStore.read(key), null);
 
-export const readRecord = <T extends object>(key: StorageKey) =>
+/** Nothing where nothing readable is stored. */
+export const readRecord = <T>(key: StorageKey, read: Read<T>) =>
   attempt(
     key,
-    (): T | null => {
-      const record = JSON.parse(keyValueStore.read(key) ?? 'null');
-      return typeof record === 'object' ? record : null;
+    (): T | undefined => {
+      const text = keyValueStore.read(key);
+      return text ? read(JSON.parse(text)) : undefined;
     },
-    null,
+    undefined,
   );
 
 /** Tells whether the text was stored. */

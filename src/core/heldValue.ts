@@ -16,6 +16,9 @@ export function heldValue<T>(initial: T) {
     return () => void listeners.delete(listener);
   };
   const useValue = () => useSyncExternalStore(subscribe, get);
+  /** For components that a change of other parts leaves as they are. */
+  const usePart = <Part>(select: (held: T) => Part) =>
+    useSyncExternalStore(subscribe, () => select(value));
 
-  return { get, set, useValue };
+  return { get, set, useValue, usePart };
 }

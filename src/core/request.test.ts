@@ -1,34 +1,68 @@
-import type { ApiResponse, Reply } from './ApiClient';
+import type { Reply } from './ApiClient';
+import { anything, flag, id, list, maybe, number, record } from './readers';
 import { errorText, request, type Failure } from './request';
 
 jest.spyOn(console, 'warn').mockImplementation();
 
-const answer = (status: number, data: unknown) => ({ status, data }) as Reply<{ id: number }>;
+const answer = (status: number, data: unknown) => ({ status, data }) as Reply;
 const body = (status?: number) => ({ status, data: { id: 1 }, msg: 'Sorry' });
 
-test.each<[string, Reply<{ id: number }>, number[] | undefined, boolean]>([
+test.each<[string, Reply, number[] | undefined, boolean]>([
   ['a success', answer(200, body(200)), undefined, true],
   ['a body without a status of its own', answer(200, body()), undefined, true],
   ['a refusal in the body', answer(200, body(422)), undefined, false],
   ['another success than the one asked for', answer(201, body(200)), undefined, false],
   ['an accepted other success', answer(201, body(201)), [200, 201], true],
+  ['a success without its data', answer(200, { status: 200, data: null }), undefined, false],
   ['nonsense', answer(200, '<html>'), undefined, false],
   ['an empty answer', answer(204, ''), [204], false],
   ['no answer', { error: { message: 'timeout' } }, undefined, false],
 ])('%s', async (_, reply, accepted, succeeds) => {
   const succeeded = jest.fn();
   const failed = jest.fn();
-  const result = await request(Promise.resolve(reply), succeeded, failed, accepted);
+  const result = await request(Promise.resolve(reply), record({}), succeeded, failed, accepted);
   expect(succeeded).toHaveBeenCalledTimes(succeeds ? 1 : 0);
   expect(failed).toHaveBeenCalledTimes(succeeds ? 0 : 1);
   expect(Boolean(result)).toBe(succeeds);
 });
 
-test('an answer that its caller can’t read is a failure', async () => {
+test('a mistake in what follows a success does not make it a failure', async () => {
+  const told = jest.spyOn(console, 'error').mockImplementation();
   const failed = jest.fn();
-  const useName = ({ data }: ApiResponse<{ name?: string }>) => void data.name!.length;
-  await request(Promise.resolve({ status: 200, data: { data: {} } }), useName, failed);
-  expect(failed).toHaveBeenCalledTimes(1);
+  const mistake = () => {
+    throw new Error('ours');
+  };
+  const result = await request(Promise.resolve(answer(200, body(200))), anything, mistake, failed);
+  expect(result).toMatchObject({ data: { id: 1 } });
+  expect(failed).not.toHaveBeenCalled();
+  expect(told).toHaveBeenCalledTimes(1);
+});
+
+test('records are made of whatever was sent', () => {
+  interface Card {
+    id: number;
+    name?: string;
+    price?: number | string;
+    liked: boolean;
+    count?: number;
+    shop?: { name?: string };
+    rows: { id: number }[];
+  }
+  const Row = record<{ id: number }>({ id });
+  const Card = record<Card>({
+    id,
+    liked: flag,
+    count: number,
+    shop: maybe(record<{ name?: string }>({})),
+    rows: list(Row),
+  });
+  const odd = { liked: null, count: 'many', shop: 'Palm', rows: {}, name: { en: 'Lamb' } };
+  const usual = { liked: '1', count: '2', shop: { name: 'Palm' }, rows: [{ id: '7' }, null, {}] };
+
+  expect(list(Card)([{ id: '1', price: '7.250', ...usual }, { id: 2, ...odd }, odd, 5])).toEqual([
+    { id: 1, price: '7.250', liked: true, count: 2, shop: { name: 'Palm' }, rows: [{ id: 7 }] },
+    { id: 2, liked: false, rows: [] },
+  ]);
 });
 
 test.each<[Failure, string]>([

@@ -1,7 +1,8 @@
 import type { ApiError, ApiResponse, Reply } from './ApiClient';
 import { strings, type TextKey } from './localisation/Localization';
+import type { Read } from './readers';
 
-/** Why a request did not succeed: no answer, an HTTP error, or a refusal in the body. */
+/** Why a request did not succeed: no answer, an HTTP error, a refusal, or an answer without its data. */
 export interface Failure {
   error?: ApiError;
   /** The body of the answer, if there was one. */
@@ -11,63 +12,53 @@ export interface Failure {
 export type Succeeded<T> = (body: ApiResponse<T>) => void;
 export type Failed = (failure: Failure) => void;
 /** The callbacks that every request function takes last. */
-export type Done<T> = [succeeded?: Succeeded<T>, failed?: Failed];
-
-const isSuccess = (status: number) => status >= 200 && status <= 299;
+export type Done<T = unknown> = [succeeded?: Succeeded<T>, failed?: Failed];
 
 /**
- * Hands the answer to one of the two callbacks and settles when the request has ended in any way,
- * with the body if it succeeded. Whatever the HTTP status says, a body that refuses is a refusal.
+ * Reads the answer, hands it to one of the two callbacks and settles when the request has ended in any
+ * way, with the body if it succeeded.
  */
 export async function request<T>(
-  sent: Promise<Reply<T>>,
+  sent: Promise<Reply>,
+  read: Read<T>,
   succeeded?: Succeeded<T>,
   failed?: Failed,
   accepted: readonly number[] = [200],
 ): Promise<ApiResponse<T> | undefined> {
-  const reply = await sent;
-  if (reply.error) {
-    failed?.({ error: reply.error, body: reply.error.response?.data });
-    return undefined;
-  }
-  const body: ApiResponse<T> | null = typeof reply.data === 'object' ? reply.data : null;
+  const { body, failure } = readReply(await sent, read, accepted);
+  if (body) react(succeeded, body);
+  else react(failed, failure);
+  return body;
+}
+
+type Outcome<T> =
+  { body: ApiResponse<T>; failure?: undefined } | { body?: undefined; failure: Failure };
+
+const isSuccess = (status: number) => status >= 200 && status <= 299;
+
+/** Whatever the HTTP status says, a body that refuses is a refusal. */
+function readReply<T>(reply: Reply, read: Read<T>, accepted: readonly number[]): Outcome<T> {
+  const { error } = reply;
+  if (error) return { failure: { error, body: error.response?.data } };
+  const body = typeof reply.data === 'object' ? reply.data : null;
   if (!body || !accepted.includes(reply.status) || !isSuccess(Number(body.status ?? 200))) {
-    failed?.({ body: body ?? undefined });
-    return undefined;
+    return { failure: { body: body ?? undefined } };
   }
   try {
-    succeeded?.(body);
-    return body;
-  } catch (error) {
-    // The answer lacks what the caller needs of it.
-    const message = error instanceof Error ? error.message : String(error);
+    return { body: { ...body, data: read(body.data ?? undefined) } };
+  } catch (reason) {
+    const { message } = reason as Error;
     console.warn('unreadable answer:', message);
-    failed?.({ error: { message }, body });
-    return undefined;
+    return { failure: { error: { message }, body } };
   }
 }
 
-/** The same for an answer that holds a list; one without is empty. */
-export const requestList = <Item>(
-  sent: Promise<Reply<Item[]>>,
-  succeeded?: Succeeded<Item[]>,
-  failed?: Failed,
-) =>
-  request(
-    sent,
-    (body) => {
-      body.data ??= [];
-      if (!Array.isArray(body.data)) throw new Error('no list');
-      succeeded?.(body);
-    },
-    failed,
-  );
-
-/** Gives a record of the server the lists that it should have; a missing one is empty. */
-export function readLists<T>(record: T, ...names: (keyof T)[]) {
-  for (const name of names) {
-    const list = record[name];
-    record[name] = (Array.isArray(list) ? list.filter(Boolean) : []) as T[keyof T];
+/** A mistake of ours in what follows an answer changes nothing about how the request has ended. */
+function react<Value>(callback: ((value: Value) => void) | undefined, value: Value) {
+  try {
+    callback?.(value);
+  } catch (error) {
+    console.error('after an answer:', error);
   }
 }
 

@@ -15,24 +15,25 @@ export interface Answer<T> extends Held<T> {
 }
 
 /**
- * The answer of a request function, asked for at once and whenever its arguments change. Answers that
- * a newer request has overtaken are dropped. Without a function nothing is asked.
+ * The answer of a request function, asked for at once and whenever the function or its arguments
+ * change. Answers that a newer request has overtaken are dropped. Without a function nothing is asked.
  */
 export function useAnswer<Args extends unknown[], T>(
   ask: ((...args: [...Args, ...Done<T>]) => Promise<unknown>) | undefined,
   ...args: Args
 ) {
-  const [answer, setAnswer] = useState<Held<T>>({ loading: !!ask });
+  const question = ask && JSON.stringify(args);
+  const [held, setHeld] = useState<Held<T> & { question?: string }>({ question, loading: !!ask });
   const latest = useRef(0);
 
-  const load = async (held: Partial<Held<T>>) => {
+  const load = async (before: Partial<Held<T>>) => {
     if (!ask) return;
     latest.current += 1;
     const turn = latest.current;
     const take = (change: Partial<Held<T>>) => {
-      if (turn === latest.current) setAnswer((before) => ({ ...before, ...change }));
+      if (turn === latest.current) setHeld((now) => ({ ...now, ...change, question }));
     };
-    take({ ...held, loading: true, failure: undefined });
+    take({ ...before, loading: true, failure: undefined });
     await ask(
       ...args,
       ({ data }) => take({ data, loading: false }),
@@ -40,15 +41,26 @@ export function useAnswer<Args extends unknown[], T>(
     );
   };
 
-  const question = JSON.stringify(args);
   const loadAnew = useEffectEvent(() => load({ data: undefined }));
   useEffect(() => void loadAnew(), [question]);
 
+  const last = useRef<{ ask?: typeof ask; isSteady: boolean }>({ isSteady: false });
+  useEffect(() => {
+    const { ask: before, isSteady } = last.current;
+    last.current = { ask, isSteady: ask === before };
+    // One that is written in place is another one at every drawing, which is no reason to ask again.
+    if (ask && ask !== before && isSteady) loadAnew();
+  });
+
+  // What was asked before is no answer to the present question.
+  const { data, failure, loading } = held.question === question ? held : { loading: !!ask };
   return {
-    ...answer,
+    data,
+    failure,
+    loading,
     reload: () => load({}),
     /** Changes what is shown to what the server has just been told. */
     update: (change: (data: T) => T) =>
-      setAnswer((held) => (held.data ? { ...held, data: change(held.data) } : held)),
+      setHeld((now) => (now.data ? { ...now, data: change(now.data) } : now)),
   };
 }

@@ -6,10 +6,10 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { ApiClient } from '../core/ApiClient';
-import { AppSettings, useAppSectionsImgs, type SectionPictures } from '../core/AppSettings';
-import { AppType, setAppType } from '../core/appType';
+import { useAppSectionsImgs, type SectionPictures } from '../core/AppSettings';
+import { AppType } from '../core/AppType';
 import { strings, type TextKey } from '../core/localisation/Localization';
+import { setAppType } from '../core/section';
 import { useAppDispatch, useAppSelector } from '../core/store/appStore';
 import { AppTypeCard } from './AppTypeCard';
 
@@ -34,12 +34,6 @@ export function DynamicHeader({ scrolled }: { scrolled: SharedValue<number> }) {
     height: folding(scrolled.get(), 50, 0),
   }));
 
-  const open = (appType: AppType) => {
-    // The new section's home asks its server as soon as it shows.
-    ApiClient.changeURL(AppSettings.getCountryObj().id, appType);
-    setAppType(appType)(dispatch);
-  };
-
   return (
     <Animated.View style={[styles.header, height]}>
       {sections.map(({ appType, title, picture }) => (
@@ -49,7 +43,7 @@ export function DynamicHeader({ scrolled }: { scrolled: SharedValue<number> }) {
           imageUri={pictures[picture]}
           imageSize={imageSize}
           checked={appType === current}
-          onPress={() => open(appType)}
+          onPress={() => setAppType(appType)(dispatch)}
         />
       ))}
     </Animated.View>

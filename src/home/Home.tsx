@@ -3,9 +3,8 @@ import type { ComponentType } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
-import { AppSettings } from '../core/AppSettings';
-import type { AppType } from '../core/appType';
-import { getSettings } from '../core/settingsRequest';
+import type { AppType } from '../core/AppType';
+import { loadSettings } from '../core/serverSettings';
 import { useAppSelector } from '../core/store/appStore';
 import { defultStyles } from '../core/theme/Theme';
 import { useOnReturn } from '../core/useOnReturn';
@@ -29,7 +28,7 @@ export function Home() {
   const { loginPrompt, setLoginModal } = useLoginPrompt({ canBeClosed: false });
 
   useFocusEffect(holdBackKey);
-  useOnReturn(() => getSettings(({ data }) => void AppSettings.setCurrency(data.currency)));
+  useOnReturn(() => void loadSettings());
 
   return (
     <SafeAreaView edges={['top']} style={defultStyles.container}>

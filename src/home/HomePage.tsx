@@ -2,6 +2,7 @@ import { Children, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
+import { Boundary } from '../components/Boundary';
 import { DynamicHeader, HEADER_HEIGHT } from './DynamicHeader';
 
 /** The page of a section's home: its rows scroll below the section switch. Far rows are not drawn. */
@@ -15,7 +16,7 @@ export function HomePage({ children }: { children: ReactNode }) {
     <View style={styles.page}>
       <Animated.FlatList
         data={Children.toArray(children) as ReactElement[]}
-        renderItem={({ item }) => item}
+        renderItem={({ item }) => <Boundary subject={item}>{item}</Boundary>}
         keyExtractor={({ key }) => String(key)}
         onScroll={followScroll}
         scrollEventThrottle={16}

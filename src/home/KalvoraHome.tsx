@@ -112,7 +112,7 @@ function HomeSectionRow({ section }: { section: HomeSection }) {
         <CardRow
           title={section.name}
           data={section.items}
-          renderItem={({ item }) => <ProductCard product={item} />}
+          renderItem={(product) => <ProductCard product={product} />}
         />
       );
     case 'shop':
@@ -120,7 +120,7 @@ function HomeSectionRow({ section }: { section: HomeSection }) {
         <CardRow
           title={section.name}
           data={section.items}
-          renderItem={({ item }) => <MarketCard shop={item} />}
+          renderItem={(shop) => <MarketCard shop={shop} />}
         />
       );
     default:

@@ -23,11 +23,13 @@ import { Slider } from './Slider';
 import { ThirtyMinApi } from './ThirtyMinApi';
 import { useChangeDelivery } from './useChangeDelivery';
 import { useHomeAnswer } from './useHomeAnswer';
+import { usePushRouting } from './usePushRouting';
 
 const { getHomeData, getHomeSectionsData } = ThirtyMinApi;
 
 /** The home of what is delivered within 30 minutes. Another address begins it anew. */
 export function MinutesHome(home: SectionHomeProps) {
+  usePushRouting(home.setLoginModal);
   const address = useSelectedAddress();
   return <HomeAt key={address?.id} address={address} {...home} />;
 }

@@ -13,14 +13,14 @@ export function NavigationBar() {
   const changeDelivery = useChangeDelivery();
   const emirate = useAppSelector(({ address }) => address.currentEmirate?.name);
   const region = useAppSelector(({ address }) => address.currentRegion?.name);
-  if (!emirate) return null;
+  const place = [emirate, region].filter(Boolean).join(' - ');
 
   return (
     <Touchable onPress={changeDelivery} style={styles.row}>
       <Image source={PngImages.MapMarker} style={styles.picture} />
       <Text numberOfLines={2} style={styles.text}>
         {strings('Deliver to:')}{' '}
-        <Text style={styles.place}>{[emirate, region].filter(Boolean).join(' - ')}</Text>
+        <Text style={styles.place}>{place || strings('Determine your location from the map')}</Text>
       </Text>
       <Image source={PngImages.DownArrow} style={styles.picture} />
     </Touchable>

@@ -1,7 +1,8 @@
-import type { Department, Shop } from '../catalogue/records';
+import { Department, Shop } from '../catalogue/records';
+import { id, list, maybe, number, record, type Read } from '../core/readers';
 import type { CountType } from '../core/store/sessionReducer';
-import type { Order } from '../orders/records';
-import type { Product } from '../product/records';
+import { Order } from '../orders/records';
+import { Product } from '../product/records';
 
 type Id = number | string;
 
@@ -14,6 +15,7 @@ export interface SliderBanner {
   /** A web address, for want of a page. */
   link?: string;
 }
+export const SliderBanner = record<SliderBanner>({});
 
 /** A promotional picture anywhere else. */
 export interface Banner {
@@ -24,11 +26,41 @@ export interface Banner {
   /** Stands in where `page_id` is missing. */
   table_id?: Id;
 }
+const Banner = record<Banner>({});
 
 /** A row of products or shops that the server puts on the home. */
-export type HomeSection = { name?: string; location?: 'top' | 'bottom' } & (
-  { type: 'product'; items: { item: Product }[] } | { type: 'shop'; items: { item: Shop }[] }
-);
+export type HomeSection = ProductSection | ShopSection;
+
+interface Section {
+  name?: string;
+  location?: 'top' | 'bottom';
+}
+interface ProductSection extends Section {
+  type: 'product';
+  items: Product[];
+}
+interface ShopSection extends Section {
+  type: 'shop';
+  items: Shop[];
+}
+
+/** Their entries stand one level deeper. */
+const itemsOf = <Item>(read: Read<Item>) =>
+  list((entry) => read((entry as { item: unknown }).item));
+
+const sections = {
+  product: record<ProductSection>({ items: itemsOf(Product) }),
+  shop: record<ShopSection>({ items: itemsOf(Shop) }),
+};
+
+/** Other kinds may come, which this app does not know yet. */
+function HomeSection(sent: unknown): HomeSection {
+  const { type } = sent as HomeSection;
+  if (!Object.hasOwn(sections, type)) throw new Error(`a section of the kind ${type}`);
+  return sections[type](sent);
+}
+
+type Counts = Partial<Record<CountType, number>>;
 
 export interface HomeData {
   banners: Banner[];
@@ -37,8 +69,17 @@ export interface HomeData {
   categories: Department[];
   limited_offer: Product[];
   repeat_orders: Order[];
-  counts?: Partial<Record<CountType, number>>;
+  counts?: Counts;
 }
+export const HomeData = record<HomeData>({
+  banners: list(Banner),
+  home_sections: list(HomeSection),
+  slider: list(SliderBanner),
+  categories: list(Department),
+  limited_offer: list(Product),
+  repeat_orders: list(Order),
+  counts: maybe(record<Counts>({ cart: number, chat: number, notificaions: number })),
+});
 
 /** The shops of one kind that deliver to an address within 30 minutes. */
 export interface ThirtyMinSection {
@@ -46,3 +87,4 @@ export interface ThirtyMinSection {
   name?: string;
   shops: Shop[];
 }
+export const ThirtyMinSection = record<ThirtyMinSection>({ id, shops: list(Shop) });

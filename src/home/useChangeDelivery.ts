@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useIsSignedIn } from '../auth/useIsSignedIn';
+import { useAppSelector } from '../core/store/appStore';
 
-/** Opens the customer's addresses, or for guests, who have none, the map. */
+/** Opens the customer's addresses, or the map for guests and for whoever is served nowhere yet. */
 export function useChangeDelivery() {
   const { navigate } = useNavigation();
   const isSignedIn = useIsSignedIn();
+  const isServed = useAppSelector(({ address }) => !!address.currentEmirate.id);
 
   return () => {
-    if (isSignedIn) navigate('ChangeDelivery', { from: 'home' });
+    if (isSignedIn && isServed) navigate('ChangeDelivery', { from: 'home' });
     else navigate('ChooseMapLocation');
   };
 }

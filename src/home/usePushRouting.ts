@@ -2,23 +2,28 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { readRecord, removeStored } from '../core/deviceStorage';
-import type { PushMessage } from '../core/PushMessage';
+import { PushMessage, tappedMessage } from '../core/PushMessage';
 import { StorageKeys } from '../core/StorageKeys';
 import { usePageLinks } from './pageLinks';
 
-/** Opens what the push message was about that the customer came with, once. */
+/** Opens what a push message is about: the one that the customer came with, and each tapped later. */
 export function usePushRouting(setLoginModal: (isVisible: boolean) => void) {
   const { navigate } = useNavigation();
   const openPage = usePageLinks('push', setLoginModal);
 
   const follow = useEffectEvent(() => {
-    const message = readRecord<PushMessage>(StorageKeys.PushNotificationData);
+    const message = readRecord(StorageKeys.PushNotificationData, PushMessage);
     removeStored(StorageKeys.PushNotificationData);
     const { link, page, params } = message?.data ?? {};
     if (link) navigate('PushNotifactionWebView', { link });
     else openPage(page, idIn(params, page));
   });
-  useEffect(() => follow(), []);
+  const tapped = tappedMessage.useValue();
+  useEffect(() => {
+    // A stack that opens with the section's tabs opens no further page in the same moment.
+    const timer = setTimeout(() => follow());
+    return () => clearTimeout(timer);
+  }, [tapped]);
 }
 
 /** These pages compare the id with those of records. */

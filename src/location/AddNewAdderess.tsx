@@ -11,24 +11,22 @@ import { HeaderText4 } from '../components/headers/HeaderTexts';
 import { Text } from '../components/Text';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
-import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
 import {
+  fieldsOfPlace,
   formOfAddress,
   newAddressForm,
-  placeFromMap,
   type AddressForm,
   type AddressType,
 } from './addressForm';
 import { _addAddress } from './addressRequests';
 import { AddressTypeItem } from './AddressTypeItem';
 import { CustomInput2 } from './CustomInput2';
-import { deliverTo } from './deliveryAddress';
 import { pointOf } from './pointOnMap';
+import { deliverTo } from './servedPlace';
 
 const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
   { id: 'Home', title: 'House', icon: 'AddressHomeIcon' },
@@ -38,12 +36,11 @@ const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
 
 /** Adds a delivery address or changes one. Once it is saved, the app delivers there. */
 export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderess'>) {
-  const { addressObj, isGiftAddress, type, from } = route.params ?? {};
+  const { addressObj, isGiftAddress, type, from, place } = route.params ?? {};
   const forCheckout = type === 'Checkout';
-  const dispatch = useAppDispatch();
   const [form, setForm] = useState<AddressForm>(() => ({
     ...(addressObj ? formOfAddress(addressObj) : newAddressForm()),
-    ...(from && placeFromMap()),
+    ...(place && fieldsOfPlace(place)),
     isGiftAddress,
   }));
   const change = (fields: Partial<AddressForm>) => setForm((held) => ({ ...held, ...fields }));
@@ -53,23 +50,23 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
     navigation.push('GetLoactionFromMap', {
       defaultRegion: pointOf(form.selectedRegion) ?? pointOf(addressObj),
       type,
-      onSave: () => change(placeFromMap()),
+      onSave: (found) => change(fieldsOfPlace(found)),
     });
   const startOnMap = useEffectEvent(() => {
-    if (!addressObj && !from) openMap();
+    if (!addressObj && !place) openMap();
   });
   useEffect(() => startOnMap(), []);
 
   const chooseArea = () =>
     navigation.navigate('ChooseArea', {
       emirate: form.currentEmirate,
+      country: form.country,
       onSelectArea: (area) => change({ addressRegion: area }),
     });
 
   const [save, saving] = useBusy(() =>
     _addAddress(form, (address) => {
-      deliverTo(address);
-      dispatch({ type: SessionActionTypes.UPDATE_REGION, data: {} });
+      deliverTo(address, form.country);
       if (from === 'ChangeDelivery') navigation.popToTop();
       else navigation.goBack();
     }),

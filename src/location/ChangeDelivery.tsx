@@ -14,10 +14,10 @@ import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { showAlert } from '../platform/showAlert';
 import { addressText, buildingText } from './addressText';
-import { deliverTo } from './deliveryAddress';
 import { LocationCard } from './LocationCard';
 import { PreviousAddresses } from './PreviousAddresses';
 import type { Address } from './records';
+import { deliverTo } from './servedPlace';
 import { useSavedAddresses } from './useSavedAddresses';
 
 /** A change of address that waits until the customer has given up the carts. */

@@ -9,29 +9,28 @@ import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { AddressCard } from './AddressCard';
 import { areaText, buildingText, streetText } from './addressText';
-import { deliverTo, storedDeliveryAddress } from './deliveryAddress';
 import { PreviousAddresses } from './PreviousAddresses';
 import type { Address } from './records';
+import { deliverTo } from './servedPlace';
 import { useSavedAddresses } from './useSavedAddresses';
 
 /** Stands between sign-in and the tabs, and lets nobody on without an address to deliver to. */
 export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
   const saved = useSavedAddresses(() => navigation.navigate('AddressChoose'));
 
-  const goOn = (address: Address) => {
-    AppSettings.setNewAddressData(undefined);
+  const goOn = () => navigation.navigate('TabNavigation');
+  const choose = (address: Address) => {
     deliverTo(address);
-    navigation.navigate('TabNavigation');
+    goOn();
   };
 
   // Only in front: otherwise it would close a page that a link has opened over the tabs.
   const isFocused = useIsFocused();
-  const goOnWithStored = useEffectEvent(() => {
-    const address = storedDeliveryAddress();
-    if (address) goOn(address);
+  const goOnIfServed = useEffectEvent(() => {
+    if (AppSettings.getSelectedAddress()) goOn();
   });
   useEffect(() => {
-    if (isFocused) goOnWithStored();
+    if (isFocused) goOnIfServed();
   }, [isFocused]);
 
   return (
@@ -51,7 +50,7 @@ export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
             address={streetText(address)}
             addressDetailsTxt={areaText(address)}
             addressDetails={buildingText(address)}
-            onPress={() => goOn(address)}
+            onPress={() => choose(address)}
           />
         )}
       </PreviousAddresses>

@@ -11,8 +11,8 @@ import type { Region } from './records';
 
 /** Gives one of an emirate's areas back to a form. */
 export function ChooseArea({ navigation, route }: ScreenProps<'ChooseArea'>) {
-  const { emirate, onSelectArea } = route.params;
-  const areas = useAnswer(getRegions, emirate.id);
+  const { emirate, country, onSelectArea } = route.params;
+  const areas = useAnswer(getRegions, emirate.id, country);
   useTitle(strings('Country and Territory'));
 
   const choose = (area: Region) => {

@@ -8,13 +8,13 @@ import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
-import { serveArea } from './pointOnMap';
+import { findBranch } from './pointOnMap';
 import type { Region } from './records';
 import { RegionModal } from './RegionModal';
 
 /** Asks for the area of a point on the map. */
 export function ChooseAreaAfterMap({ navigation, route }: ScreenProps<'ChooseAreaAfterMap'>) {
-  const { emirate, areas, forCheckout, onChosen } = route.params;
+  const { choosenCountry: country, emirate, areas, forCheckout, onChosen } = route.params;
   useTitle(strings('Country and Territory'));
 
   const isServedNow = (area: Region) =>
@@ -24,14 +24,21 @@ export function ChooseAreaAfterMap({ navigation, route }: ScreenProps<'ChooseAre
     if (forCheckout && !isServedNow(area)) {
       return showError(strings('You cannot use different area for checkout'));
     }
-    if (!(await serveArea(emirate, area, forCheckout))) return;
+    const branch = await findBranch(country, emirate, area, forCheckout);
+    if (!branch || !navigation.isFocused()) return;
     navigation.goBack();
-    onChosen(emirate, area);
+    onChosen({ emirate, region: area, branch });
   });
 
   return (
     <View style={defultStyles.container}>
-      <RegionModal emirate={emirate} areas={areas} onSelect={choose} onHide={navigation.goBack} />
+      <RegionModal
+        country={country}
+        emirate={emirate}
+        areas={areas}
+        onSelect={choose}
+        onHide={navigation.goBack}
+      />
       {choosing && (
         <View style={styles.busy}>
           <Loader />

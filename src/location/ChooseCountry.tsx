@@ -2,14 +2,14 @@ import { View } from 'react-native';
 
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
-import { chooseCountry } from './chooseCountry';
 import { CountryModal } from './CountryModal';
 import type { Country } from './records';
+import { chooseCountry } from './servedPlace';
 
 /** Changes the country. Whoever opened it finds the new one in the store. */
 export function ChooseCountry({ navigation }: ScreenProps<'ChooseCountry'>) {
   const choose = (country: Country) => {
-    chooseCountry(country, { emptyLocation: true });
+    chooseCountry(country);
     navigation.goBack();
   };
 

@@ -16,7 +16,7 @@ import type { Emirate } from './records';
 /** Asks for the emirate of a point on the map, then for its area. */
 export function ChooseEmiraAfterMap({ navigation, route }: ScreenProps<'ChooseEmiraAfterMap'>) {
   const { choosenCountry, forCheckout, onChosen } = route.params;
-  const emirates = useAnswer(getEmirates);
+  const emirates = useAnswer(getEmirates, choosenCountry);
   useTitle(strings('Country and Territory'));
 
   const choose = (emirate: Emirate) => {
@@ -24,11 +24,12 @@ export function ChooseEmiraAfterMap({ navigation, route }: ScreenProps<'ChooseEm
       return showError(strings('You cannot use different area for checkout'));
     }
     navigation.navigate('ChooseAreaAfterMap', {
+      choosenCountry,
       emirate,
       forCheckout,
-      onChosen: (...place) => {
+      onChosen: (served) => {
         navigation.goBack();
-        onChosen(...place);
+        onChosen(served);
       },
     });
   };

@@ -4,19 +4,21 @@ import type { ScreenProps } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
 import { MapPicker } from './MapPicker';
 import { pointOf } from './pointOnMap';
+import { serveAt, type MapPlace } from './servedPlace';
 
 /** Where guests, and customers with a new address, say where they are served. */
 export function ChooseMapLocation({ navigation, route }: ScreenProps<'ChooseMapLocation'>) {
   const { nextPage, from, enableBack } = route.params ?? {};
   const country = useAppSelector(({ address }) => address.currentCountry);
 
-  const leadOn = () => {
+  const leadOn = (place: MapPlace) => {
+    // Whoever leaves the form without an address is served as before.
+    if (from) return navigation.navigate('AddNewAdderess', { from, place });
+    serveAt(place);
     if (nextPage) {
       // Guests who were asked to sign in inside a tab are back at the page that asked.
       leaveSignIn(navigation);
       navigation.navigate(nextPage);
-    } else if (from === 'ChangeDelivery') {
-      navigation.navigate('AddNewAdderess', { from });
     } else {
       navigation.goBack();
     }

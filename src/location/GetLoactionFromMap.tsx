@@ -19,8 +19,8 @@ export function GetLoactionFromMap({ navigation, route }: ScreenProps<'GetLoacti
       searchHint={strings('Search')}
       confirmTitle={strings('Location Selected')}
       forCheckout={type === 'Checkout'}
-      onChosen={(point, address) => {
-        onSave?.(point, address);
+      onChosen={(place) => {
+        onSave?.(place);
         navigation.goBack();
       }}
     />

@@ -10,8 +10,8 @@ import { errorText } from '../core/request';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import type { Answer } from '../core/useAnswer';
-import { isComplete } from './deliveryAddress';
 import type { Address } from './records';
+import { isComplete } from './servedPlace';
 
 interface PreviousAddressesProps {
   saved: Answer<Address[]>;

@@ -4,17 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { FormStyles } from '../components/FormStyles';
 import { Loaded } from '../components/lists/Loaded';
 import { TextInput } from '../components/TextInput';
-import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { getRegions } from './locationRequests';
 import { PlacesPanel } from './PlacesPanel';
-import type { Emirate, Region } from './records';
+import type { Country, Emirate, Region } from './records';
 import { RegionCard } from './RegionCard';
 
 interface RegionModalProps {
+  country: Country;
   emirate: Emirate;
   /** Saves loading them. */
   areas?: Region[];
@@ -25,12 +25,12 @@ interface RegionModalProps {
 const SAUDI_ARABIA = 2;
 
 /** The areas of an emirate. */
-export function RegionModal({ emirate, areas, onSelect, onHide }: RegionModalProps) {
-  const answer = useAnswer(areas?.length ? undefined : getRegions, emirate.id);
+export function RegionModal({ country, emirate, areas, onSelect, onHide }: RegionModalProps) {
+  const answer = useAnswer(areas?.length ? undefined : getRegions, emirate.id, country);
   const known = areas?.length ? { ...answer, data: areas } : answer;
   const [sought, setSought] = useState('');
   // Its provinces have too many areas to look through.
-  const isSearchable = Number(useCountry().id) === SAUDI_ARABIA;
+  const isSearchable = country.id === SAUDI_ARABIA;
 
   const search = (
     <View style={[FormStyles.inputView, styles.search]}>

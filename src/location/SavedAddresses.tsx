@@ -5,6 +5,7 @@ import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
+import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useAppDispatch } from '../core/store/appStore';
@@ -16,9 +17,9 @@ import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { deleteAddress, editAddress, getAddresses } from './addressRequests';
 import { addressText, buildingText } from './addressText';
-import { forgetAddress } from './deliveryAddress';
 import { LocationCard } from './LocationCard';
 import type { Address } from './records';
+import { forgetAddress } from './servedPlace';
 
 /** The address book. At checkout it gives an address of the current branch to the order. */
 export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresses'>) {
@@ -41,14 +42,14 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
   const makeDefault = ({ id }: Address) =>
     editAddress({ address_id: id, is_default: 1 }, () =>
       saved.update((addresses) =>
-        addresses.map((address) => ({ ...address, is_default: address.id === id ? 1 : 0 })),
+        addresses.map((address) => ({ ...address, is_default: address.id === id })),
       ),
     );
 
   const remove = ({ id }: Address) =>
     deleteAddress(id, () => {
       saved.update((addresses) => addresses.filter((address) => address.id !== id));
-      forgetAddress(id);
+      if (AppSettings.getSelectedAddress()?.id === id) forgetAddress();
     });
 
   const choose = (address: Address) => {
@@ -61,7 +62,7 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
     !!building_number &&
     !!apartment_num &&
     !!branch?.name &&
-    (!forCheckout || Number(branch.id) === ApiClient.getBranchId());
+    (!forCheckout || branch.id === ApiClient.getBranchId());
 
   return (
     <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
@@ -74,7 +75,7 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
                 key={address.id}
                 address={addressText(address)}
                 addressDetails={buildingText(address)}
-                checked={Number(address.is_default) === 1}
+                checked={address.is_default}
                 onPress={() => choose(address)}
                 onEdite={() => navigation.navigate('AddNewAdderess', { addressObj: address, type })}
                 onDelete={() => change(() => remove(address))}

@@ -28,7 +28,7 @@ test.each(cases)('an address %s', (_what, form, fields) => {
 });
 
 test('a saved address that is not changed keeps its position, type and calling code', () => {
-  const address = { id: 7, lat: '24.4', lng: '54.5', address_type: 'Farm', is_default: 1 };
+  const address = { id: 7, lat: '24.4', lng: '54.5', address_type: 'Farm', is_default: true };
   const fields = fieldsOf(formOfAddress(address));
   expect(fields).toMatchObject({ address_id: 7, address_type: 'Farm', is_default: 1 });
   expect([fields.lat, fields.lng, fields.country_code]).toEqual([undefined, undefined, undefined]);

@@ -2,7 +2,8 @@ import type { Fields } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { callingCodeOf } from '../core/callingCode';
 import { store } from '../core/store/appStore';
-import type { Address, Emirate, Region } from './records';
+import type { Address, Country, Emirate, Region } from './records';
+import type { MapPlace } from './servedPlace';
 
 export type AddressType = 'Home' | 'Work' | 'Others';
 
@@ -11,6 +12,7 @@ export interface AddressForm {
   /** Of the address being changed; without it a new one is added. */
   address_id?: number;
   isGiftAddress?: boolean;
+  country: Country;
   currentEmirate: Partial<Emirate>;
   addressRegion: Partial<Region>;
   /** The point chosen on the map for this address. Without one a saved position stays as it is. */
@@ -32,7 +34,9 @@ export interface AddressForm {
 
 export function newAddressForm(): AddressForm {
   const { currentEmirate, currentRegion } = store.getState().address;
+  const country = AppSettings.getCountryObj();
   return {
+    country,
     currentEmirate,
     addressRegion: currentRegion,
     name: '',
@@ -41,7 +45,7 @@ export function newAddressForm(): AddressForm {
     apartmentNum: '',
     addtionNotes: '',
     phone: '',
-    callingCode: callingCodeOf(AppSettings.getCountryObj().id),
+    callingCode: callingCodeOf(country.id),
     otherAdress: '',
     isDefault: false,
   };
@@ -52,6 +56,7 @@ export function formOfAddress(address: Address): AddressForm {
   const isOwnWord = type !== 'Home' && type !== 'Work';
   return {
     address_id: address.id,
+    country: AppSettings.getCountryObj(),
     currentEmirate: address.emirate ?? {},
     addressRegion: address.region ?? {},
     address: address.address,
@@ -64,15 +69,18 @@ export function formOfAddress(address: Address): AddressForm {
     callingCode: address.country_code,
     addressType: isOwnWord ? 'Others' : type,
     otherAdress: isOwnWord ? type : '',
-    isDefault: Number(address.is_default) === 1,
+    isDefault: !!address.is_default,
   };
 }
 
-/** The fields that the point just chosen on the map fills in. */
-export function placeFromMap(): Partial<AddressForm> {
-  const { lat, lng, address, emirate = {}, area = {} } = AppSettings.getNewAddressData() ?? {};
-  return { selectedRegion: { lat, lng }, address, currentEmirate: emirate, addressRegion: area };
-}
+/** The fields that a place chosen on the map fills in. */
+export const fieldsOfPlace = ({ country, emirate, region, point }: MapPlace) => ({
+  country,
+  currentEmirate: emirate,
+  addressRegion: region,
+  selectedRegion: { lat: point.lat, lng: point.lng },
+  address: point.address,
+});
 
 /** The form as the server reads it. */
 export function fieldsOf(form: AddressForm): Fields {

@@ -1,24 +1,36 @@
 import { ApiClient, type Fields } from '../core/ApiClient';
+import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
-import { request, requestList, type Done, type Failed } from '../core/request';
+import { anything, list } from '../core/readers';
+import { request, type Done, type Failed, type Succeeded } from '../core/request';
 import { fieldsOf, type AddressForm } from './addressForm';
+import { inCountry } from './inCountry';
 import { getBranch } from './locationRequests';
-import type { Address } from './records';
+import { Address } from './records';
 
 /** The customer's own delivery addresses, without those of gift recipients. */
 export const getAddresses = (...done: Done<Address[]>) =>
-  requestList(ApiClient.get<Address[]>('user/addresses?is_gift=2'), ...done);
+  request(ApiClient.get('user/addresses?is_gift=2'), list(Address), ...done);
 
-export const addAddress = (fields: Fields, ...[succeeded, failed]: Done<Address>) =>
-  request(ApiClient.post<Address>('user/address/add', fields), succeeded, failed, [200, 201]);
+/** Saves an address in the country that it lies in. */
+const saving =
+  (path: string, accepted?: number[]) =>
+  (
+    fields: Fields,
+    succeeded?: Succeeded<Address>,
+    failed?: Failed,
+    country = AppSettings.getCountryObj(),
+  ) =>
+    request(ApiClient.post(path, fields, inCountry(country)), Address, succeeded, failed, accepted);
 
-export const editAddress = (fields: Fields, ...done: Done<Address>) =>
-  request(ApiClient.post<Address>('user/address/update', fields), ...done);
+export const addAddress = saving('user/address/add', [200, 201]);
+export const editAddress = saving('user/address/update');
 
-export const deleteAddress = (addressId: number, ...[succeeded, failed]: Done<unknown>) =>
+export const deleteAddress = (addressId: number, ...[succeeded, failed]: Done) =>
   request(
     ApiClient.post('user/address/delete', { address_id: addressId }),
+    anything,
     succeeded,
     tellFailure(failed),
   );
@@ -29,9 +41,10 @@ export async function _addAddress(
   saved: (address: Address) => void,
   failed?: Failed,
 ) {
-  const { currentEmirate, addressRegion } = form;
+  const { currentEmirate, addressRegion, country } = form;
   const refused = tellFailure(failed);
-  const branch = await getBranch(currentEmirate.id, addressRegion.id, undefined, refused);
+  const { id: emirateId } = currentEmirate;
+  const branch = await getBranch(emirateId, addressRegion.id, country, undefined, refused);
   if (!branch) return;
 
   const save = form.address_id ? editAddress : addAddress;
@@ -42,5 +55,6 @@ export async function _addAddress(
       showSuccess(strings('Your address added successfully'));
     },
     refused,
+    country,
   );
 }

@@ -1,35 +1,48 @@
 import { ApiClient } from '../core/ApiClient';
-import { request, requestList, type Done } from '../core/request';
+import { list } from '../core/readers';
+import { request, type Done } from '../core/request';
 import type { Point } from '../platform/Map';
-import type { Branch, Country, Emirate, GeolocationReply, Region } from './records';
+import { inCountry } from './inCountry';
+import { Branch, Country, Emirate, GeolocationReply, Region } from './records';
 
 /** The served countries but for the United Arab Emirates. */
 export const getCountries = (...done: Done<Country[]>) =>
-  requestList(ApiClient.get<Country[]>('available_countries'), ...done);
+  request(ApiClient.get('available_countries'), list(Country), ...done);
 
-export const getEmirates = (...done: Done<Emirate[]>) =>
-  requestList(ApiClient.get<Emirate[]>('emirates'), ...done);
+export const getEmirates = (country: Country, ...done: Done<Emirate[]>) =>
+  request(ApiClient.get('emirates', inCountry(country)), list(Emirate), ...done);
 
 export const getEmiratesWithBranch = (...done: Done<Emirate[]>) =>
-  requestList(ApiClient.get<Emirate[]>('emirates?with_branches=true'), ...done);
+  request(ApiClient.get('emirates?with_branches=true'), list(Emirate), ...done);
 
-export const getRegions = (emirateId: number | undefined, ...done: Done<Region[]>) =>
-  requestList(ApiClient.post<Region[]>('regions', { emirate_id: emirateId }), ...done);
+export const getRegions = (
+  emirateId: number | undefined,
+  country: Country,
+  ...done: Done<Region[]>
+) =>
+  request(
+    ApiClient.post('regions', { emirate_id: emirateId }, inCountry(country)),
+    list(Region),
+    ...done,
+  );
 
 /** The branch that serves an area. */
 export const getBranch = (
   emirateId: number | undefined,
   regionId: number | undefined,
+  country: Country,
   ...done: Done<Branch>
 ) =>
   request(
-    ApiClient.post<Branch>('branches', { emirate_id: emirateId, region_id: regionId }),
+    ApiClient.post('branches', { emirate_id: emirateId, region_id: regionId }, inCountry(country)),
+    Branch,
     ...done,
   );
 
 /** Whether a point is served, and where it lies. */
 export const getGeolocation = ({ latitude, longitude }: Point, ...done: Done<GeolocationReply>) =>
   request(
-    ApiClient.post<GeolocationReply>('geolocation', { lat: latitude, lng: longitude }),
+    ApiClient.post('geolocation', { lat: latitude, lng: longitude }),
+    GeolocationReply,
     ...done,
   );

@@ -4,18 +4,16 @@ import { startStandIn, type StandIn } from '../../server/standIn';
 import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { buildSettings } from '../core/buildSettings';
-import { store } from '../core/store/appStore';
 import { UAE } from '../core/UAE';
 import { addressAt } from '../platform/mapServices';
-import { chooseCountry } from './chooseCountry';
-import { findServedPoint, isUnmoved, serveArea } from './pointOnMap';
+import { findBranch, findPoint, isUnmoved } from './pointOnMap';
+import { chooseCountry } from './servedPlace';
 
 jest.mock('../platform/mapServices', () => ({ addressAt: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation();
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 const told = () => toast.mock.calls.map(([{ text1 }]) => text1);
 
-const khalifaCity = { latitude: 24.42, longitude: 54.58 };
 const seeb = { latitude: 23.67, longitude: 58.19 };
 const atSea = { latitude: 25.5, longitude: 53 };
 
@@ -31,7 +29,7 @@ afterAll(() => standIn.close());
 beforeEach(async () => {
   toast.mockClear();
   jest.mocked(addressAt).mockResolvedValue('شارع النخيل');
-  await chooseCountry(UAE, { emptyLocation: true });
+  await chooseCountry(UAE);
 });
 
 test.each([
@@ -43,19 +41,18 @@ test.each([
   expect(isUnmoved({ latitude, longitude }, country)).toBe(unmoved);
 });
 
-test('a point in another country leads to its server', async () => {
-  const found = await findServedPoint(seeb);
-  expect(found).toMatchObject({
+test('a point in another country is found without moving the customer there', async () => {
+  expect(await findPoint(seeb)).toMatchObject({
     country: { id: 1 },
     emirate: { id: 31 },
-    area: { id: 311 },
+    region: { id: 311 },
     address: 'شارع النخيل',
   });
-  expect(ApiClient.getURL()).toContain('/meat/oman/');
-  expect(AppSettings.getCountryObj().id).toBe(1);
+  expect(ApiClient.getURL()).toContain('/meat/uae/');
+  expect(AppSettings.getCountryObj().id).toBe(0);
 });
 
-const refusals: [string, () => void, Parameters<typeof findServedPoint>, string][] = [
+const refusals: [string, () => void, Parameters<typeof findPoint>, string][] = [
   ['is not served', () => {}, [atSea], 'This region is not supported'],
   [
     'can’t be asked about',
@@ -79,7 +76,7 @@ const refusals: [string, () => void, Parameters<typeof findServedPoint>, string]
     'is nonsense',
     () => standIn.next('geolocation', { body: { status: 200 } }),
     [seeb],
-    'This region is not supported',
+    'network error',
   ],
   [
     'lies in another country than the order',
@@ -89,54 +86,25 @@ const refusals: [string, () => void, Parameters<typeof findServedPoint>, string]
   ],
 ];
 
-test.each(refusals)('a point that %s changes nothing', async (_what, plan, point, text) => {
+test.each(refusals)('a point that %s is refused', async (_what, plan, point, text) => {
   plan();
-  expect(await findServedPoint(...point)).toBeUndefined();
+  expect(await findPoint(...point)).toBeUndefined();
   expect(told()).toEqual([text]);
-  expect(ApiClient.getURL()).toContain('/meat/uae/');
-  expect(AppSettings.getCountryObj().id).toBe(0);
 });
 
-test('an order keeps its emirate while its area is being chosen', async () => {
-  const emirate = { id: 1, name: 'Abu Dhabi' };
-  await serveArea(emirate, { id: 11, name: 'Khalifa City' });
-  standIn.next('geolocation', {
-    body: { status: 200, data: { available: 1, country: 'uae', emirate } },
-  });
-  await findServedPoint(khalifaCity, true);
-  expect(store.getState().address.currentEmirate).toEqual(emirate);
-});
-
-describe('an area', () => {
-  const headers = () => [
-    ApiClient.getBranchId(),
-    ApiClient.getEmirateId(),
-    ApiClient.getRegionId(),
-  ];
-  const abuDhabi = [
-    { id: 1, name: 'Abu Dhabi' },
-    { id: 11, name: 'Khalifa City' },
+test('the branch of an area is asked of the server of its country', async () => {
+  ApiClient.setBranchId(1);
+  const oman = { id: 1, name: 'عمان' };
+  const seebArea = [
+    { id: 31, name: 'Muscat' },
+    { id: 311, name: 'Seeb' },
   ] as const;
-  const dubai = [
-    { id: 2, name: 'Dubai' },
-    { id: 22, name: 'Deira' },
-  ] as const;
+  expect(await findBranch(oman, ...seebArea)).toMatchObject({ id: 31 });
+  expect(standIn.requests.at(-1)).toMatchObject({ server: 'meat/oman' });
+  expect(standIn.requests.at(-1)!.headers).not.toHaveProperty('branch-id');
 
-  test('is served once its branch is known', async () => {
-    expect(await serveArea(...abuDhabi)).toBe(true);
-    expect(headers()).toEqual([1, 1, 11]);
-    expect(store.getState().address).toMatchObject({ currentRegion: { id: 11 } });
-  });
-
-  test('without an answer about its branch leaves everything as it was', async () => {
-    standIn.next('branches', { refuse: 'Closed today' });
-    expect(await serveArea(...dubai)).toBe(false);
-    expect(headers()).toEqual([1, 1, 11]);
-    expect(told()).toEqual(['Closed today']);
-  });
-
-  test('of another branch is refused to an order', async () => {
-    expect(await serveArea(...dubai, true)).toBe(false);
-    expect(headers()).toEqual([1, 1, 11]);
-  });
+  expect(await findBranch(oman, ...seebArea, true)).toBeUndefined();
+  standIn.next('branches', { refuse: 'Closed today' });
+  expect(await findBranch(oman, ...seebArea)).toBeUndefined();
+  expect(told()).toEqual(['You cannot use different area for checkout', 'Closed today']);
 });

@@ -1,3 +1,5 @@
+import { flag, id, list, maybe, number, record } from '../core/readers';
+
 export interface Country {
   /** Chooses the server and the calling code; 0 is the United Arab Emirates. */
   id: number;
@@ -10,6 +12,14 @@ export interface Country {
   lng?: number | string;
   img?: string;
 }
+export const Country = record<Country>({ id });
+
+/** The branch that serves an area. */
+export interface Branch {
+  id?: number;
+  name?: string;
+}
+export const Branch = record<Branch>({ id: number });
 
 export interface Emirate {
   id: number;
@@ -18,6 +28,7 @@ export interface Emirate {
   /** Only in the list that is asked for with branches. */
   branches?: Branch[];
 }
+export const Emirate = record<Emirate>({ id, branches: maybe(list(Branch)) });
 
 /** An area inside an emirate. */
 export interface Region {
@@ -25,12 +36,7 @@ export interface Region {
   name: string;
   img?: string;
 }
-
-/** The branch that serves an area. */
-export interface Branch {
-  id?: number;
-  name?: string;
-}
+export const Region = record<Region>({ id });
 
 /** A saved delivery address. */
 export interface Address {
@@ -53,18 +59,32 @@ export interface Address {
   notes?: string;
   /** "Home", "Work" or a word of the customer's own. */
   address_type?: string;
-  is_default?: number;
-  is_gift?: number | boolean;
+  is_default?: boolean;
+  is_gift?: boolean;
   receiver_name?: string;
 }
+export const Address = record<Address>({
+  id,
+  region: maybe(Region),
+  emirate: maybe(Emirate),
+  branch: maybe(Branch),
+  is_default: flag,
+  is_gift: flag,
+});
 
 /** What the server knows of a point on the map, from the country down to the area. */
 export interface GeolocationReply {
   /** Whether the point is served. */
-  available?: boolean | number;
+  available: boolean;
   country?: string;
   emirate?: Emirate;
   region?: Region;
   /** The areas to choose from when it names none itself. */
-  regions?: Region[];
+  regions: Region[];
 }
+export const GeolocationReply = record<GeolocationReply>({
+  available: flag,
+  emirate: maybe(Emirate),
+  region: maybe(Region),
+  regions: list(Region),
+});

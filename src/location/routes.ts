@@ -1,13 +1,23 @@
 import type { Department } from '../catalogue/records';
 import type { Point } from '../platform/Map';
-import type { Address, Country, Emirate, Region } from './records';
+import type { Address, Branch, Country, Emirate, Region } from './records';
+import type { MapPlace } from './servedPlace';
+
+/** An area and who delivers there. */
+export interface ServedArea {
+  emirate: Emirate;
+  region: Region;
+  branch: Branch;
+}
 
 /** What the map leaves open about a point. */
 interface PlaceQuestion {
+  /** Where the point lies. */
+  choosenCountry: Country;
   /** The order being paid stays with its area. */
   forCheckout?: boolean;
   /** Called once the pickers have closed themselves. */
-  onChosen: (emirate: Emirate, area: Region) => void;
+  onChosen: (served: ServedArea) => void;
 }
 
 interface AddressFormOptions {
@@ -15,8 +25,9 @@ interface AddressFormOptions {
   addressObj?: Address;
   isGiftAddress?: boolean;
   type?: 'Checkout';
-  /** The map has already been shown on the way. */
   from?: 'ChangeDelivery';
+  /** What the map has found on the way; without it the form opens the map itself. */
+  place?: MapPlace;
 }
 
 declare global {
@@ -25,7 +36,11 @@ declare global {
       /** The check of the delivery address, on the way from sign-in to the home. */
       DrawerNavigation: undefined;
       ChooseCountry: undefined;
-      ChooseArea: { emirate: Partial<Emirate>; onSelectArea: (area: Region) => void };
+      ChooseArea: {
+        emirate: Partial<Emirate>;
+        country: Country;
+        onSelectArea: (area: Region) => void;
+      };
       ChooseMapLocation:
         { nextPage?: 'TabNavigation'; from?: 'ChangeDelivery'; enableBack?: boolean } | undefined;
       GetLoactionFromMap:
@@ -33,10 +48,10 @@ declare global {
             defaultRegion?: Point;
             type?: 'Checkout';
             readonly?: boolean;
-            onSave?: (point: Point, address: string) => void;
+            onSave?: (place: MapPlace) => void;
           }
         | undefined;
-      ChooseEmiraAfterMap: PlaceQuestion & { choosenCountry: Country };
+      ChooseEmiraAfterMap: PlaceQuestion;
       ChooseAreaAfterMap: PlaceQuestion & { emirate: Emirate; areas?: Region[] };
       AddressChoose: undefined;
       AddNewAdderess: AddressFormOptions | undefined;

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { AppConstants } from '../core/AppConstants';
-import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
 import type { Navigation } from '../core/routes';
@@ -10,8 +9,9 @@ import { useAppSelector } from '../core/store/appStore';
 import { useBusy } from '../core/useBusy';
 import type { MapRegion, Point } from '../platform/Map';
 import { currentPosition } from '../platform/position';
-import { findServedPoint, isUnmoved, serveArea } from './pointOnMap';
-import type { Emirate, Region } from './records';
+import { findBranch, findPoint, isUnmoved } from './pointOnMap';
+import type { ServedArea } from './routes';
+import type { MapPlace } from './servedPlace';
 
 export interface MapPinOptions {
   navigation: Navigation;
@@ -21,8 +21,8 @@ export interface MapPinOptions {
   locates: 'each time' | 'once' | 'never';
   /** The order being paid stays with the branch that has it. */
   forCheckout?: boolean;
-  /** Gets the confirmed point and its address once it is known which branch delivers there. */
-  onChosen: (point: Point, address: string) => void;
+  /** Gets the confirmed place once it is known which branch delivers there. */
+  onChosen: (place: MapPlace) => void;
 }
 
 const { lat, lng } = AppConstants.UAELocation;
@@ -73,25 +73,20 @@ export function useMapPin({
     if (isUnmoved(point, currentCountry)) {
       return showError(strings('Please select your location on the map'));
     }
-    const found = await findServedPoint(point, forCheckout);
+    const found = await findPoint(point, forCheckout);
     if (!found || !navigation.isFocused()) return;
 
-    const { country, emirate, area, areas, address } = found;
-    const finish = (servedEmirate: Emirate, servedArea: Region) => {
-      AppSettings.setNewAddressData({
-        lat: point.latitude,
-        lng: point.longitude,
-        address,
-        emirate: servedEmirate,
-        area: servedArea,
-      });
-      AppSettings.setSelectedAddress(undefined);
-      onChosen(point, address);
+    const { country, emirate, region: area, regions: areas, address } = found;
+    const { latitude: lat, longitude: lng } = point;
+    const finish = (served: ServedArea) => {
+      const onMap = { lat, lng, address, emirate: served.emirate, area: served.region };
+      onChosen({ ...served, country, point: onMap });
     };
-    const question = { forCheckout, onChosen: finish };
-    if (!emirate) navigation.push('ChooseEmiraAfterMap', { choosenCountry: country, ...question });
-    else if (!area) navigation.push('ChooseAreaAfterMap', { emirate, areas, ...question });
-    else if (await serveArea(emirate, area, forCheckout)) finish(emirate, area);
+    const question = { choosenCountry: country, forCheckout, onChosen: finish };
+    if (!emirate) return navigation.push('ChooseEmiraAfterMap', question);
+    if (!area) return navigation.push('ChooseAreaAfterMap', { emirate, areas, ...question });
+    const branch = await findBranch(country, emirate, area, forCheckout);
+    if (branch && navigation.isFocused()) finish({ emirate, region: area, branch });
   });
 
   return {

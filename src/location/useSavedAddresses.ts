@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAnswer } from '../core/useAnswer';
 import { getAddresses } from './addressRequests';
-import { isComplete } from './deliveryAddress';
+import { isComplete } from './servedPlace';
 
 /** The saved addresses. Calls back when none of them can be delivered to. */
 export function useSavedAddresses(onNone: () => void) {

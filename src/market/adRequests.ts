@@ -1,7 +1,8 @@
 import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { request, type Failed, type Succeeded } from '../core/request';
-import type { CancelReason } from './records';
+import { list, needed } from '../core/readers';
+import { request, type Done } from '../core/request';
+import { CancelReason } from './records';
 
-export const getCancelReasons = (succeeded?: Succeeded<CancelReason[]>, failed?: Failed) =>
-  request(ApiClient.get<CancelReason[]>('cancel_reasons'), succeeded, tellFailure(failed));
+export const getCancelReasons = (...[succeeded, failed]: Done<CancelReason[]>) =>
+  request(ApiClient.get('cancel_reasons'), needed(list(CancelReason)), succeeded, tellFailure(failed));

@@ -1,4 +1,4 @@
-import { AppType } from '../core/appType';
+import { AppType } from '../core/AppType';
 import { useAppSelector } from '../core/store/appStore';
 import { AuctionTabNavigation } from './tabs/AuctionTabNavigation';
 import { DarvoTabNavigation } from './tabs/DarvoTabNavigation';

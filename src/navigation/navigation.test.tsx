@@ -1,16 +1,21 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
-import { createElement } from 'react';
+import { createElement, Fragment } from 'react';
 import { Provider } from 'react-redux';
 
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
-import { AppType, setAppType } from '../core/appType';
+import { AppType } from '../core/AppType';
+import { setAppType } from '../core/section';
 import { writeRecord } from '../core/deviceStorage';
+import { tappedMessage } from '../core/PushMessage';
 import type { Navigation } from '../core/routes';
 import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { UAE } from '../core/UAE';
+import { usePushRouting } from '../home/usePushRouting';
+import { deliverTo, type MapPlace } from '../location/servedPlace';
 import { ApplicationContainer } from './ApplicationContainer';
 
 type Call = 'navigate' | 'push' | 'replace' | 'goBack';
@@ -21,9 +26,9 @@ jest.mock('./missingScreens', () => ({ missingScreens: [] }));
 jest.mock('../start/Splash', () => ({ Splash: MockScreen }));
 jest.mock('../start/AppIntro', () => ({ AppIntro: MockScreen }));
 jest.mock('./later', () => ({ loadLater: () => {}, later: mockLater }));
-const mockMap = { choose: () => {} };
+const mockMap = { choose: (_place: MapPlace) => {} };
 jest.mock('../location/MapPicker', () => ({
-  MapPicker: ({ onChosen }: { onChosen: () => void }) => {
+  MapPicker: ({ onChosen }: { onChosen: typeof mockMap.choose }) => {
     mockMap.choose = onChosen;
     return null;
   },
@@ -36,6 +41,7 @@ function mockLater(name: string) {
       ...jest.requireActual('./TabNavigation'),
       ...jest.requireActual('../location/CheckAddress'),
       ...jest.requireActual('../location/ChooseMapLocation'),
+      Home: MockHome,
     };
     return createElement(navigators[name] ?? MockScreen, props);
   };
@@ -45,10 +51,17 @@ function mockLater(name: string) {
 const place = { id: 1, name: 'Seeb' };
 const address = { id: 1, emirate: place, region: place, branch: place };
 jest.spyOn(ApiClient, 'get').mockResolvedValue({ status: 200, data: { data: [address] } });
-writeRecord(StorageKeys.SelectedAddress, address);
 
 /** The screens that are open, the youngest last. */
 const openScreens: { name: string; navigation: Navigation }[] = [];
+
+const MockRouting = () => void usePushRouting(() => {});
+
+/** The home of the meat section opens what push messages are about. */
+function MockHome(props: { navigation: Navigation; route: { name: string } }) {
+  const routing = props.route.name === 'Home' && createElement(MockRouting);
+  return createElement(Fragment, null, createElement(MockScreen, props), routing);
+}
 
 function MockScreen({ navigation, route }: { navigation?: Navigation; route?: { name: string } }) {
   if (!navigation || !route) return null;
@@ -81,6 +94,7 @@ async function go(...steps: Step[]) {
 
 function openApp(section: AppType = AppType.KALVA) {
   openScreens.length = 0;
+  deliverTo(address);
   setAppType(section)(store.dispatch);
   render(
     <Provider store={store}>
@@ -132,14 +146,24 @@ const cases: [rule: string, section: AppType, steps: Step[], front: string[]][] 
   [
     'a name is looked for outwards first',
     KALVA,
-    [cart, ['CartScreen', 'navigate', 'Home']],
-    ['Splash TabNavigation Home'],
+    [cart, ['CartScreen', 'navigate', 'ProductDetails']],
+    ['Splash TabNavigation ProductDetails'],
   ],
   [
     'then in the stacks of the tabs, and its tab comes to the front',
     KALVA,
     [cart, ['CartScreen', 'navigate', 'MyOrders']],
     ['Splash TabNavigation', 'HomeStack', 'Home MyOrders'],
+  ],
+  [
+    'the home is the tab, wherever it is asked for',
+    KALVA,
+    [
+      ['Home', 'navigate', 'Wallet'],
+      ['Wallet', 'navigate', 'Cart'],
+      ['CartScreen', 'navigate', 'Home'],
+    ],
+    ['Splash TabNavigation', 'HomeStack', 'Home'],
   ],
   [
     'of these the last opened has it first',
@@ -230,7 +254,9 @@ test.each([
     [asking, 'push', signIn],
     ['Login', 'navigate', 'ChooseMapLocation', { nextPage: 'TabNavigation' }],
   );
-  await act(async () => mockMap.choose());
+  await act(async () =>
+    mockMap.choose({ country: UAE, emirate: place, region: place, branch: place, point: {} }),
+  );
   expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', pages]);
 });
 
@@ -262,14 +288,27 @@ test('a tab that was never open is not searched', async () => {
   told.mockRestore();
 });
 
-test('an entry that is returned to gets the new parameters', async () => {
+test.each<[string, object, [object?, object?], object, boolean]>([
+  ['another product', { productId: 1 }, [{ productId: 2 }], { productId: 2 }, false],
+  ['the same product by a link', { productId: 1 }, [{ productId: '1' }], { productId: '1' }, true],
+  ['another record', { shop: { id: 1 } }, [{ shop: { id: 2 } }], { shop: { id: 2 } }, false],
+  ['its name alone', { productId: 1 }, [], { productId: 1 }, true],
+  ['another flag', { isNew: true }, [{ isNew: false }], { isNew: false }, true],
+  ['a choice', { id: 1 }, [{ name: 'Najdi' }, { merge: true }], { id: 1, name: 'Najdi' }, true],
+])('a page that is returned to for %s', async (_what, first, then, params, isKept) => {
   await openTabs();
-  await go(
-    ['Home', 'navigate', 'ProductDetails', { productId: 1 }],
-    ['ProductDetails', 'navigate', 'Offers'],
-    ['Offers', 'navigate', 'ProductDetails', { productId: 2 }],
-  );
-  expect(on('Home').getState().routes.at(-1)).toMatchObject({ params: { productId: 2 } });
+  const page = () => on('Home').getState().routes.at(-1)!;
+  await go(['Home', 'navigate', 'ProductDetails', first]);
+  const { key } = page();
+  const { goBack } = on('ProductDetails');
+  await go(['ProductDetails', 'navigate', 'Offers']);
+  await act(async () => (on('Offers').navigate as Function)('ProductDetails', ...then));
+  expect(page().params).toEqual(params);
+  expect(page().key === key).toBe(isKept);
+
+  // What the first page still waits for can't close another one.
+  await act(async () => goBack());
+  expect(page().name).toBe(isKept ? 'Home' : 'ProductDetails');
 });
 
 test('a tab shows again what it last showed', async () => {
@@ -293,6 +332,34 @@ test('a change of section replaces the tab bar, but the 30-minute section has th
   expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
   await act(async () => setAppType(AppType.Auction)(store.dispatch));
   expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
+});
+
+describe('a push message', () => {
+  const followed = () => act(() => new Promise((passed) => setTimeout(passed, 20)));
+  const tap = async (id: number) => {
+    const message = { data: { page: 'categories', params: `{"id":${id}}` } };
+    writeRecord(StorageKeys.PushNotificationData, message);
+    await act(async () => tappedMessage.set(message));
+    await followed();
+  };
+
+  test('opens its page at once, wherever the customer is', async () => {
+    await openTabs();
+    await go(cart);
+    await tap(2);
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home Departments']);
+    await go(['Departments', 'goBack'], cart, ['CartScreen', 'navigate', 'Home']);
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
+  });
+
+  test('waits in the market for the way back', async () => {
+    await openTabs(MARKET);
+    await tap(3);
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
+    await act(async () => setAppType(KALVA)(store.dispatch));
+    await followed();
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home Departments']);
+  });
 });
 
 describe('the menu', () => {
@@ -352,13 +419,23 @@ describe('a link', () => {
     [`${shareUrl}kalvora/17?from=chat`, 'ProductDetails', { productId: '17' }],
     [`${shareUrl}darvo/18`, 'ProductDetailsDarvo', { productId: '18' }],
     ['kalvora://market/19/', 'MarketProduct', { adId: '19' }],
-    ['kalvora://home', 'Home', undefined],
   ])('%s opens its page above the tabs', async (link, name, expected) => {
     await openTabs();
     await follow(link);
     expect(inFront()).toEqual([`Splash TabNavigation ${name}`]);
     expect(params()).toEqual(expected);
     expect(window.location.href).not.toContain('17');
+  });
+
+  test.each([
+    [KALVA, 'Home'],
+    [MARKET, 'HomeDarvo'],
+  ])('to the home leads to its tab in the section %s', async (section, page) => {
+    await openTabs(section);
+    await go([page, 'navigate', 'TermsAndConditions'], [page, 'navigate', 'profile']);
+    await follow('kalvora://kalvora/17');
+    await follow('kalvora://home');
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', page]);
   });
 
   test.each([

@@ -1,14 +1,35 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
+type Params = object | undefined;
+
+interface Payload {
+  name?: string;
+  params?: Params;
+  pop?: boolean;
+  merge?: boolean;
+}
+
 const waysBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
 /** What open screens have asked for. Their own stack sees it before the navigators around it. */
 const ofOpenScreens = new WeakSet<NavigationAction>();
 
+/** What a page is about: its texts and numbers, and the ids of its records. */
+function subjectOf(params: Params) {
+  const about = Object.entries(params ?? {}).flatMap(([name, value]) => {
+    const part = value?.id ?? value;
+    // A stack shows another of its screens without becoming another stack.
+    const isPart = ['string', 'number'].includes(typeof part) && name !== 'screen';
+    return isPart ? [`${name}: ${part}`] : [];
+  });
+  return about.sort().join();
+}
+
 /**
- * Navigating to a route that a stack already holds returns to it, as all screens expect. A screen that
- * was left while it waited for an answer can't close another one. In development it also tells of
- * routes whose screen is still to be written.
+ * Navigating to a route that a stack already holds returns to it, as all screens expect: for another
+ * thing to a new page, by its name alone or with `merge` to the page as it was. A screen that was left
+ * while it waited for an answer can't close another one. In development it also tells of routes whose
+ * screen is still to be written.
  */
 export function returningRouter(missing: readonly string[]) {
   let isOpen = true;
@@ -18,7 +39,7 @@ export function returningRouter(missing: readonly string[]) {
   ) =>
     ({
       getStateForAction(state, action, options) {
-        const { name, pop = true } = (action.payload ?? {}) as { name?: string; pop?: boolean };
+        const { name, params, pop = true, merge = !params } = (action.payload ?? {}) as Payload;
         if (__DEV__ && name && missing.includes(name)) {
           console.warn(`The screen of "${name}" is still to be written: see missingScreens.ts`);
         }
@@ -27,8 +48,16 @@ export function returningRouter(missing: readonly string[]) {
         }
         const isLeft = !!action.source && !ofOpenScreens.has(action);
         if (isLeft && waysBack.includes(action.type)) return state;
-        const returning =
-          action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop } } : action;
+        if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+
+        const held = state.routes.findLastIndex((route) => route.name === name);
+        const isForAnother =
+          held >= 0 && !merge && subjectOf(state.routes[held]!.params) !== subjectOf(params);
+        if (isForAnother) {
+          const below = { ...state, index: held - 1, routes: state.routes.slice(0, held) };
+          return original.getStateForAction(below, { ...action, type: 'PUSH' }, options);
+        }
+        const returning = { ...action, payload: { ...action.payload, pop, merge } };
         return original.getStateForAction(state, returning, options);
       },
     }) satisfies Partial<Router<State, Action>>;

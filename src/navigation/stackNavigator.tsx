@@ -4,8 +4,10 @@ import {
 } from '@react-navigation/native-stack';
 import { useEffect, useState, type ComponentType } from 'react';
 
+import { Boundary } from '../components/Boundary';
 import { later, type ScreenName } from './later';
 import { missingScreens } from './missingScreens';
+import { PageFailed } from './PageFailed';
 import { returningRouter } from './returningRouter';
 import type { HeaderLook, RouteTable } from './routes/RouteTable';
 
@@ -40,7 +42,23 @@ export function stackNavigator(
     useEffect(whileOpen, [whileOpen]);
 
     return (
-      <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={router}>
+      <Stack.Navigator
+        screenOptions={screenOptions}
+        UNSTABLE_router={router}
+        screenLayout={({ children, navigation, route }) => (
+          <Boundary
+            subject={route.params}
+            failed={(retry) => (
+              <PageFailed
+                onRetry={retry}
+                onBack={navigation.canGoBack() ? navigation.goBack : undefined}
+              />
+            )}
+          >
+            {children}
+          </Boundary>
+        )}
+      >
         {routes.filter(isOpen).map(({ name, component, options }) => (
           <Stack.Screen key={name} name={name} component={component} options={options} />
         ))}

@@ -19,11 +19,11 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     if (!link || !root?.routes.some(({ name }) => entrances.includes(name))) return;
     waitingLink.clear();
     const route = linkedRoute(link);
-    if (route)
-      navigation.dispatch({
-        ...CommonActions.navigate(route.name, route.params),
-        target: root.key,
-      });
+    if (!route) return;
+    const open = CommonActions.navigate(route.name, route.params);
+    if (route.name !== 'HomeStack') navigation.dispatch({ ...open, target: root.key });
+    // Whoever has not come as far as the tabs is on the way to the home already.
+    else if (root.routes.some(({ name }) => name === 'TabNavigation')) navigation.dispatch(open);
   };
 
   const onArrival = useEffectEvent(openWaiting);

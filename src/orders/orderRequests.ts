@@ -1,11 +1,12 @@
 import { ApiClient } from '../core/ApiClient';
+import { anything } from '../core/readers';
 import { request, type Done } from '../core/request';
 
 export const rateOrder = (
   orderId: number | string,
   rating: number,
   suggestion: string,
-  ...done: Done<unknown>
+  ...done: Done
 ) =>
   request(
     ApiClient.post('user/rate-order', {
@@ -13,5 +14,6 @@ export const rateOrder = (
       rating,
       rating_suggestion: suggestion,
     }),
+    anything,
     ...done,
   );

@@ -1,12 +1,14 @@
 import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { request, type Failed, type Succeeded } from '../core/request';
+import { anything } from '../core/readers';
+import { request, type Done } from '../core/request';
 
 const changeFavourites =
   (change: 'add' | 'delete') =>
-  (productId: number, succeeded?: Succeeded<unknown>, failed?: Failed) =>
+  (productId: number, ...[succeeded, failed]: Done) =>
     request(
       ApiClient.post(`user/favourites/${change}/product`, { product_id: productId }),
+      anything,
       succeeded,
       tellFailure(failed),
     );

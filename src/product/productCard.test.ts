@@ -7,7 +7,7 @@ test.each([
   [8, 8, 0],
   [7, 8, 0],
   [8, undefined, 0],
-  [null, 8, 0],
+  [undefined, 8, 0],
   ['', '8', 0],
 ])('an old price of %s and a price of %s make %s per cent', (old_price, price, discount) => {
   expect(discountOf({ old_price, price })).toBe(discount);

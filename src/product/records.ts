@@ -1,11 +1,13 @@
-import type { Department, Shop } from '../catalogue/records';
+import { Named } from '../catalogue/records';
+import { flag, id, maybe, record } from '../core/readers';
 
 /** How long an offer lasts. Both times are of the server's clock. */
 export interface LimitedOffer {
-  has_limited_offer?: boolean | number;
+  has_limited_offer: boolean;
   limited_offer_expired_at?: string;
   server_time?: string;
 }
+const LimitedOffer = record<LimitedOffer>({ has_limited_offer: flag });
 
 /** A product as lists show it. */
 export interface Product {
@@ -13,13 +15,22 @@ export interface Product {
   name?: string;
   image?: string;
   price?: number | string;
-  old_price?: number | string | null;
+  old_price?: number | string;
   /** Its seller; the app's own products have none. */
-  shop?: Pick<Shop, 'name'> | null;
-  department?: Pick<Department, 'name'> | null;
-  category?: { name?: string } | null;
-  in_favourite?: boolean | number;
+  shop?: Named;
+  department?: Named;
+  category?: Named;
+  in_favourite?: boolean;
   /** It has options to choose before it can go into the cart. */
-  has_attributes?: boolean | number;
-  limited_offer?: LimitedOffer | null;
+  has_attributes?: boolean;
+  limited_offer?: LimitedOffer;
 }
+export const Product = record<Product>({
+  id,
+  shop: maybe(Named),
+  department: maybe(Named),
+  category: maybe(Named),
+  in_favourite: flag,
+  has_attributes: flag,
+  limited_offer: maybe(LimitedOffer),
+});

@@ -1,19 +1,31 @@
-import { useState } from 'react';
-
+import { useCountry } from '../core/AppSettings';
+import { AppType } from '../core/AppType';
+import { heldValue } from '../core/heldValue';
+import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
 import { addToFavourites, deleteFromFavourites } from './favouriteRequests';
 import type { Product } from './records';
 
-/** The heart of a product. It turns at once, and back again when the server refuses. */
-export function useFavourite(product: Product) {
-  /** Counts for this record only: a new answer of the server has the last word. */
-  const [turned, setTurned] = useState<{ product: Product; liked: boolean }>();
-  const liked = turned?.product === product ? turned.liked : !!Number(product.in_favourite);
+/** The hearts that were turned in this run. They count wherever a card of the product stands. */
+const turned = heldValue<Readonly<Record<string, boolean>>>({});
 
+/** The heart of a product. It turns at once, and back again when the server refuses. */
+export function useFavourite({ id, in_favourite = false }: Product) {
+  const dispatch = useAppDispatch();
+  // Each server counts its products for itself.
+  const isMarket = useAppSelector(({ session }) => session.appType === AppType.MARKET);
+  const key = [useCountry().id, isMarket, id].join();
+  const liked = turned.usePart((hearts) => hearts[key]) ?? in_favourite;
+
+  const show = (status: boolean) => {
+    turned.set({ ...turned.get(), [key]: status });
+    dispatch({ type: SessionActionTypes.PRODUCT_FAVORITE, id, status });
+  };
   const [turn] = useBusy(() => {
-    setTurned({ product, liked: !liked });
+    show(!liked);
     const change = liked ? deleteFromFavourites : addToFavourites;
-    return change(product.id, undefined, () => setTurned({ product, liked }));
+    return change(id, undefined, () => show(liked));
   });
   return [liked, turn] as const;
 }

@@ -10,9 +10,9 @@ import { i18n, type Language } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { UAE } from '../core/UAE';
-import { chooseCountry } from '../location/chooseCountry';
 import { getCountries } from '../location/locationRequests';
 import type { Country } from '../location/records';
+import { chooseCountry } from '../location/servedPlace';
 import { ButtonRegular } from './ButtonRegular';
 
 /** A first start asks for the language, then for the country, and restarts the app in both. */
@@ -29,7 +29,7 @@ export function AppIntro() {
 
   const choose = (chosen: Country) => {
     setCountry(chosen);
-    chooseCountry(chosen, { emptyLocation: true });
+    chooseCountry(chosen);
   };
 
   return (

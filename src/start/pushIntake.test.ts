@@ -1,5 +1,6 @@
 import { ApiClient } from '../core/ApiClient';
 import { readRecord, readText } from '../core/deviceStorage';
+import { PushMessage } from '../core/PushMessage';
 import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { pushMessages } from '../platform/pushMessages';
@@ -45,7 +46,7 @@ test('a tapped message is kept, and its click is reported once a session is know
   answer('askPermission').mockResolvedValue(false);
   answer('openingMessage').mockResolvedValue(message);
   await preparePush();
-  expect(readRecord(StorageKeys.PushNotificationData)).toEqual(message);
+  expect(readRecord(StorageKeys.PushNotificationData, PushMessage)).toEqual(message);
   expect(readText(StorageKeys.UpdatePushNotificationCount)).toBe('1');
   expect(post).not.toHaveBeenCalled();
 
@@ -56,5 +57,7 @@ test('a tapped message is kept, and its click is reported once a session is know
   tap({ data: { notification_id: '6' } });
   tap({ data: { page: 'orders' } });
   expect(post.mock.calls).toEqual([['user/notifications/clicks', { notification_id: '6' }]]);
-  expect(readRecord(StorageKeys.PushNotificationData)).toEqual({ data: { page: 'orders' } });
+  expect(readRecord(StorageKeys.PushNotificationData, PushMessage)).toEqual({
+    data: { page: 'orders' },
+  });
 });

@@ -1,6 +1,6 @@
 import { ApiClient } from '../core/ApiClient';
 import { writeRecord, writeText } from '../core/deviceStorage';
-import type { PushMessage } from '../core/PushMessage';
+import { tappedMessage, type PushMessage } from '../core/PushMessage';
 import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
@@ -32,6 +32,7 @@ export const listenForOpenedMessages = () => pushMessages.onOpened(keepMessage);
 function keepMessage(message: PushMessage) {
   store.dispatch({ type: SessionActionTypes.PUSH_NOTIFICATION_DATA, data: message });
   writeRecord(StorageKeys.PushNotificationData, message);
+  tappedMessage.set(message);
   if (!ApiClient.getAuthorization()) {
     // Start-up reports the click itself once it knows the session.
     writeText(StorageKeys.UpdatePushNotificationCount, '1');

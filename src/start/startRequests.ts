@@ -1,13 +1,15 @@
 import { ApiClient } from '../core/ApiClient';
+import { anything, flag, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 
 interface StartAnswer {
   /** This version must be updated. */
-  should_update?: boolean;
+  should_update: boolean;
   /** An order that the customer is to rate. */
   rate_order?: number | string;
-  is_ban?: number | boolean;
+  is_ban: boolean;
 }
+const StartAnswer = record<StartAnswer>({ should_update: flag, is_ban: flag });
 
 interface StartFields {
   app_version: string;
@@ -16,7 +18,10 @@ interface StartFields {
 }
 
 export const startApp = (fields: StartFields, ...done: Done<StartAnswer>) =>
-  request(ApiClient.post<StartAnswer>('start-app', { ...fields }), ...done);
+  request(ApiClient.post('start-app', { ...fields }), StartAnswer, ...done);
 
 export const reportClick = (notificationId: string) =>
-  request(ApiClient.post('user/notifications/clicks', { notification_id: notificationId }));
+  request(
+    ApiClient.post('user/notifications/clicks', { notification_id: notificationId }),
+    anything,
+  );

@@ -1,25 +1,22 @@
 import dayjs from 'dayjs';
 
-import { getProfile, updateToken } from '../account/accountRequests';
-import type { StoredSession } from '../auth/records';
-import { ApiClient } from '../core/ApiClient';
+import { updateToken } from '../account/accountRequests';
+import { refreshCustomer, restoreSession } from '../auth/session';
 import { AppConstants } from '../core/AppConstants';
-import { AppSettings } from '../core/AppSettings';
-import { AppType, setAppType } from '../core/appType';
-import { readRecord, readText, removeStored, writeRecord, writeText } from '../core/deviceStorage';
+import { AppType } from '../core/AppType';
+import { readRecord, readText, removeStored, writeText } from '../core/deviceStorage';
 import { heldValue } from '../core/heldValue';
 import { applyStoredLanguage } from '../core/localisation/language';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import type { PushMessage } from '../core/PushMessage';
+import { PushMessage } from '../core/PushMessage';
 import { errorText } from '../core/request';
-import { getSettings } from '../core/settingsRequest';
+import { setAppType } from '../core/section';
+import { loadSettings } from '../core/serverSettings';
 import { formerStorageKeys, StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { UAE } from '../core/UAE';
-import type { Country } from '../location/records';
-import { checkEmarahAndRegionLang } from '../location/restoreLocation';
+import { refreshPlace, restorePlace } from '../location/servedPlace';
 import { deviceBrand } from '../platform/device';
 import { pushMessages } from '../platform/pushMessages';
 import { reportClick, startApp } from './startRequests';
@@ -42,15 +39,19 @@ export function startUp(open: (route: FirstRoute) => void) {
   store.dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: false });
 
   applyStoredLanguage();
-  const countryKnown = checkSelectedCountry();
+  // Every start begins in the meat section.
+  setAppType(AppType.KALVA)(store.dispatch);
+  const countryKnown = restorePlace();
   const signedIn = checkLoggedInUser();
 
   let ledOn = false;
   const redirection = () => {
     if (ledOn) return;
     ledOn = true;
-    fetchSettings();
-    checkEmarahAndRegionLang();
+    loadSettings((failure) => {
+      if (failure.error) showError(strings('network error'));
+    });
+    refreshPlace();
     open(firstRoute(signedIn));
   };
 
@@ -62,23 +63,10 @@ export function startUp(open: (route: FirstRoute) => void) {
   });
 }
 
-/** Every start begins in the meat section, on the server of the stored country. */
-function checkSelectedCountry() {
-  const country = readRecord<Country>(StorageKeys.SelectedCountry);
-  ApiClient.changeURL(country?.id);
-  AppSettings.setCountryObj(country ?? UAE);
-  if (country) store.dispatch({ type: SessionActionTypes.CHANGE_COUNTRY, data: country });
-  setAppType(AppType.KALVA)(store.dispatch);
-  return country !== null;
-}
-
+/** Somebody who has signed in comes in at once; what the server now says of the customer follows. */
 function checkLoggedInUser() {
-  const token = readRecord<StoredSession>(StorageKeys.UserData)?.token;
-  if (!token) return false;
-  ApiClient.setClientToken(token);
-  getProfile(({ data }) =>
-    store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: { user: data, token } }),
-  );
+  if (!restoreSession()) return false;
+  refreshCustomer();
   pushMessages
     .deviceToken()
     .then((deviceToken) => updateToken({ device_token: deviceToken }))
@@ -100,7 +88,7 @@ function checkVersion(goOn: () => void) {
         return;
       }
       if (data.rate_order) writeText(StorageKeys.RateOrderId, String(data.rate_order));
-      if (data.is_ban) writeText(StorageKeys.IsBan, String(data.is_ban));
+      if (data.is_ban) writeText(StorageKeys.IsBan, '1');
       else removeStored(StorageKeys.IsBan);
       goOn();
     },
@@ -115,27 +103,8 @@ function firstRoute(signedIn: boolean): FirstRoute {
   return readText(StorageKeys.SelectedLanguage) ? 'OnBoard' : 'AppIntro';
 }
 
-function fetchSettings() {
-  return getSettings(
-    ({ data }) => {
-      AppSettings.setCurrency(data.currency);
-      if (Number(data.section_darvo)) AppSettings.setDarvoStatus(Number(data.section_darvo));
-      if (data.allow_otp != null) AppSettings.setAllowOTP(Number(data.allow_otp));
-      AppSettings.setAppSectionsImgs(data);
-      writeText(StorageKeys.RedeemPoints, String(data.redeem_points ?? ''));
-      writeRecord(StorageKeys.AuthBanners, data.banners ?? []);
-      if (Number(data.latest_date_multi_shop)) {
-        writeText(StorageKeys.MultiCartLastDate, String(data.latest_date_multi_shop));
-      }
-    },
-    (failure) => {
-      if (failure.error) showError(strings('network error'));
-    },
-  );
-}
-
 /** The message that opened the closed app was stored before the session was known. */
 function sendPushNotificationFlag() {
-  const message = readRecord<PushMessage>(StorageKeys.PushNotificationData);
+  const message = readRecord(StorageKeys.PushNotificationData, PushMessage);
   if (message?.data?.notification_id) reportClick(message.data.notification_id);
 }

@@ -1,13 +1,10 @@
 import { useEffect } from 'react';
 
-import type { StoredSession } from '../../../src/auth/records';
+import { restoreSession } from '../../../src/auth/session';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
-import { ApiClient } from '../../../src/core/ApiClient';
 import { useSelectedAddress } from '../../../src/core/AppSettings';
-import { readRecord } from '../../../src/core/deviceStorage';
 import type { ScreenProps } from '../../../src/core/routes';
-import { StorageKeys } from '../../../src/core/StorageKeys';
 import { useAppSelector } from '../../../src/core/store/appStore';
 import { loadLater } from '../../../src/navigation/later';
 import type { RouteTable } from '../../../src/navigation/routes/RouteTable';
@@ -33,7 +30,7 @@ const Pages = stackNavigator(routes, { screens: { Home } });
 export function Addresses() {
   useEffect(() => {
     loadLater();
-    ApiClient.setClientToken(readRecord<StoredSession>(StorageKeys.UserData)?.token ?? '');
+    restoreSession();
   }, []);
   return <Pages />;
 }

@@ -36,7 +36,7 @@ const shop: Shop = {
   rating: 4.8,
   has_tamara: true,
   thirty_min_delivery_time: 25,
-  thirty_min_available: 1,
+  thirty_min_available: true,
   open_time: '09:00',
   closed_time: '23:00',
 };
@@ -49,7 +49,7 @@ export const Goods = () => (
       <ShopProductCard product={product} />
       <MarketCard choosen shop={shop} />
       <ShopCard choosen shop={shop} />
-      <ShopCardThiryMin shop={{ ...shop, thirty_min_available: 0 }} />
+      <ShopCardThiryMin shop={{ ...shop, thirty_min_available: false }} />
       <PoultryCard shop={shop} />
     </View>
   </Page>

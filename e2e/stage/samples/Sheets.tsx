@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
-import { AppType, setAppType } from '../../../src/core/appType';
+import { AppType } from '../../../src/core/AppType';
+import { setAppType } from '../../../src/core/section';
 import { openSheet } from '../../../src/core/sheets';
 import { useAppDispatch } from '../../../src/core/store/appStore';
 import { Page } from './Page';

@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
 
-import type { StoredSession } from '../../../src/auth/records';
-import { keepSession } from '../../../src/auth/session';
+import { restoreSession } from '../../../src/auth/session';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
-import { readRecord } from '../../../src/core/deviceStorage';
 import type { ScreenProps } from '../../../src/core/routes';
-import { StorageKeys } from '../../../src/core/StorageKeys';
 import { useAppSelector } from '../../../src/core/store/appStore';
 import { loadLater } from '../../../src/navigation/later';
 import type { RouteTable } from '../../../src/navigation/routes/RouteTable';
@@ -29,8 +26,7 @@ const Pages = stackNavigator(routes, { screens: { Home } });
 export function SignIn() {
   useEffect(() => {
     loadLater();
-    const session = readRecord<StoredSession>(StorageKeys.UserData);
-    if (session) keepSession(session);
+    restoreSession();
   }, []);
   return <Pages />;
 }
@@ -44,7 +40,7 @@ function Home({ navigation }: ScreenProps<'Home'>) {
     <Page>
       <Text role="status">
         {customer
-          ? `${customer.first_name} ${customer.last_name}, ${customer.mobile}, ${customer.is_verified}`
+          ? `${customer.first_name} ${customer.last_name}, ${customer.mobile}, ${customer.is_verified ? 'confirmed' : 'not confirmed'}`
           : 'nobody'}
       </Text>
       <CustomButton title="Account" onPress={() => navigation.push('InAppLoginStack')} />

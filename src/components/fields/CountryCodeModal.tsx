@@ -5,6 +5,7 @@ import { ApiClient } from '../../core/ApiClient';
 import { useCountry } from '../../core/AppSettings';
 import { callingCodeOf } from '../../core/callingCode';
 import { isRTL, strings } from '../../core/localisation/Localization';
+import { id, list, record } from '../../core/readers';
 import { errorText, request } from '../../core/request';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../../core/theme/sizing';
@@ -25,6 +26,7 @@ export interface CallingCodeCountry {
   code: string;
   phone_code: string;
 }
+const CallingCodeCountry = record<CallingCodeCountry>({ id });
 
 interface CountryCodeModalProps {
   /** The calling code that its field keeps; without it the one chosen here shows. */
@@ -58,7 +60,8 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
     setAsked(true);
     setFailure('');
     request(
-      ApiClient.get<CallingCodeCountry[]>('countries'),
+      ApiClient.get('countries'),
+      list(CallingCodeCountry),
       ({ data }) => setCountries(data),
       (reason) => {
         setFailure(errorText(reason));

@@ -12,18 +12,28 @@ import {
 } from 'react-native';
 
 import { useMyColors } from '../../core/theme/Theme';
+import type { Read } from '../../core/readers';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { scrolledFromStart } from '../../platform/scrolledFromStart';
+import { Boundary } from '../Boundary';
 import { Loader } from './Loader';
 import { NoData } from './NoData';
 import { PageDots } from './PageDots';
 import { usePages, type PageSource } from './usePages';
 
+interface Row<Item> {
+  item: Item;
+  index: number;
+}
+
 interface ListProps<Item> extends PageSource {
   ref?: Ref<FlatList<Item>>;
   /** These items are shown in place of loaded ones. */
   data?: readonly Item[];
-  renderItem?: (row: { item: Item; index: number }) => ReactElement | null;
+  /** Reads the loaded ones. */
+  readItem?: Read<Item>;
+  /** An item that can't be drawn is left out. */
+  renderItem?: (row: Row<Item>) => ReactElement | null;
   /** Raising it loads page 1 again, and so does raising `updateFilter`; lower both in `onRefreshEnd`. */
   refreshing?: boolean;
   updateFilter?: boolean;
@@ -60,6 +70,7 @@ interface ListProps<Item> extends PageSource {
 export function List<Item>({
   ref,
   data,
+  readItem,
   renderItem = () => null,
   refreshing,
   updateFilter,
@@ -88,6 +99,7 @@ export function List<Item>({
   const { refreshColor } = useMyColors();
   const [pageInView, setPageInView] = useState(0);
   const pages = usePages<Item>(source, {
+    readItem,
     refreshing,
     updateFilter,
     added: addToExistingData,
@@ -125,7 +137,11 @@ export function List<Item>({
         // The number of columns can't change while a list lives.
         key={numColumns}
         data={items}
-        renderItem={renderItem}
+        renderItem={({ item, index }) => (
+          <Boundary subject={item}>
+            <DrawnItem draw={renderItem} item={item} index={index} />
+          </Boundary>
+        )}
         keyExtractor={(_, index) => String(index)}
         horizontal={horizontal}
         numColumns={numColumns}
@@ -167,6 +183,11 @@ export function List<Item>({
     </View>
   );
 }
+
+type DrawnItemProps<Item> = Row<Item> & { draw: (row: Row<Item>) => ReactElement | null };
+
+/** Inside the boundary, because the drawing itself may fail. */
+const DrawnItem = <Item,>({ draw, ...row }: DrawnItemProps<Item>) => draw(row);
 
 /** How near the end further pages are asked for, in parts of the list's visible length. */
 const END = 0.1;

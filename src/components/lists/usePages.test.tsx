@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import { ApiClient, type Reply } from '../../core/ApiClient';
 import { usePages } from './usePages';
 
-type Answer = Reply<unknown>;
+type Answer = Reply;
 
 const answers: ((answer: Answer) => void)[] = [];
 const ask = () => new Promise<Answer>((answer) => answers.push(answer));

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiClient, type ApiResponse, type Fields } from '../../core/ApiClient';
+import { anything, list, type Read } from '../../core/readers';
 import { request } from '../../core/request';
 
 export interface PageSource {
@@ -18,6 +19,8 @@ export interface PageSource {
 }
 
 interface PageOptions<Item> {
+  /** Makes the items of what was sent. */
+  readItem?: Read<Item>;
   refreshing?: boolean;
   updateFilter?: boolean;
   /** A new list of items joins the loaded ones. */
@@ -41,6 +44,7 @@ const none: readonly never[] = [];
 export function usePages<Item>(
   source: PageSource,
   {
+    readItem = anything as Read<Item>,
     refreshing = false,
     updateFilter = false,
     added = none,
@@ -66,7 +70,7 @@ export function usePages<Item>(
   async function load(page: number) {
     const reload = reloads.current;
     asking.current = true;
-    const answer = await request(ask(source, page));
+    const answer = await request(ask(source, page), anything);
     if (reload !== reloads.current) return;
 
     asking.current = false;
@@ -76,11 +80,12 @@ export function usePages<Item>(
   }
 
   function take(answer: ApiResponse, page: number) {
-    const loaded = itemsOf(answer, source.listDataParamter) ?? (page === 1 ? [] : undefined);
-    if (!Array.isArray(loaded)) {
+    const sent = itemsOf(answer, source.listDataParamter) ?? (page === 1 ? [] : undefined);
+    if (!Array.isArray(sent)) {
       console.warn(`${source.EndPoint}: page ${page} holds no list`);
       return false;
     }
+    const loaded = list(readItem)(sent);
     setItems((held) => (page === 1 ? loaded : [...held, ...loaded]));
     setHasMore(!!source.pages && page < Number(answer.meta?.last_page ?? 0));
     lastPage.current = page;

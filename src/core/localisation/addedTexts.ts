@@ -3,6 +3,7 @@ export const addedTexts = {
   en: {
     'Kalvora App needs access to your camera ': 'Kalvora needs your camera',
     'Try again': 'Try again',
+    'This page can’t be shown right now': 'This page can’t be shown right now',
     'Main address': 'Main address',
     'Your Order is Processing.': 'Your Order is Processing.',
     Register: 'Register',
@@ -19,6 +20,7 @@ export const addedTexts = {
   ar: {
     'Kalvora App needs access to your camera ': 'كالفورا يحتاج إلى الكاميرا',
     'Try again': 'حاول مرة أخرى',
+    'This page can’t be shown right now': 'لا يمكن عرض هذه الصفحة الآن',
     'Main address': 'العنوان الاساسي',
     'Your Order is Processing.': 'طلبك قيد التجهيز.',
     Register: 'تسجيل',

@@ -1,5 +1,6 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import { keyValueStore } from '../../platform/keyValueStore';
 import { addressReducer, type AddressPayloads } from './addressReducer';
@@ -32,7 +33,13 @@ const storage = {
 export function createAppStore() {
   const store = configureStore({
     reducer: persistReducer<AppState>(
-      { key: 'root', storage, blacklist: ['skipAuth'] },
+      {
+        key: 'root',
+        storage,
+        blacklist: ['skipAuth'],
+        // What an older release has kept lacks the fields that have come since.
+        stateReconciler: autoMergeLevel2,
+      },
       rootReducer,
     ),
     middleware: () => new Tuple(),

@@ -1,7 +1,7 @@
 import type { StoredSession } from '../../auth/records';
 import type { Department } from '../../catalogue/records';
 import type { Region } from '../../location/records';
-import { AppType } from '../appType';
+import { AppType } from '../AppType';
 import type { Language } from '../localisation/Localization';
 import type { PushMessage } from '../PushMessage';
 import { sliceReducer } from './sliceReducer';

@@ -35,7 +35,7 @@ test('a cart is delivered on a date or on a day, whichever was chosen last', () 
 
 test('clearing the checkout choices keeps the carts and where they go', () => {
   const { cart } = after(
-    { type: 'CART_DATA', data: [{ id: 1 }] },
+    { type: 'CART_DATA', data: [{ id: 1, details: [] }] },
     { type: 'CART_RERENDER', status: true },
     { type: 'SET_DELIVERY_ADDRESS_TYPE', data: 'delivery_points' },
     { type: CartActionTypes.SET_DRIVER_TIP, data: { id: 1, amount: 5 } },
@@ -44,7 +44,7 @@ test('clearing the checkout choices keeps the carts and where they go', () => {
   );
   expect(cart).toEqual({
     ...start.cart,
-    data: [{ id: 1 }],
+    data: [{ id: 1, details: [] }],
     reRender: true,
     deliveryAddressType: 'delivery_points',
   });
@@ -53,11 +53,22 @@ test('clearing the checkout choices keeps the carts and where they go', () => {
 test('a favourite is marked in every cart that holds the product', () => {
   const details = [{ product: { id: 8 } }, { product: { id: 9 } }];
   const { data } = after(
-    { type: 'CART_DATA', data: [{ id: 1, details }, { id: 2 }, { id: 3, details }] },
+    {
+      type: 'CART_DATA',
+      data: [
+        { id: 1, details },
+        { id: 2, details: [] },
+        { id: 3, details },
+      ],
+    },
     { type: 'PRODUCT_FAVORITE', id: 8, status: true },
   ).cart;
   const marked = [{ product: { id: 8, in_favourite: true } }, { product: { id: 9 } }];
-  expect(data).toEqual([{ id: 1, details: marked }, { id: 2 }, { id: 3, details: marked }]);
+  expect(data).toEqual([
+    { id: 1, details: marked },
+    { id: 2, details: [] },
+    { id: 3, details: marked },
+  ]);
 });
 
 test('a gift card is restored field by field and cleared whole', () => {
@@ -69,7 +80,7 @@ test('a gift card is restored field by field and cleared whole', () => {
   expect(rootReducer(restored, { type: 'CLEAR_GIFT_CARD_DATA' }).giftCard).toEqual(start.giftCard);
 });
 
-test('the next start finds what was stored, but for the skipped sign-in', async () => {
+test('the next start finds what was stored, in a newer release too', async () => {
   const restored = ({ persistor }: ReturnType<typeof createAppStore>) =>
     new Promise<void>((done) => {
       const check = () => persistor.getState().bootstrapped && done();
@@ -87,4 +98,9 @@ test('the next start finds what was stored, but for the skipped sign-in', async 
   await restored(next);
   expect(next.store.getState().session.directLogin).toBe(true);
   expect(next.store.getState().skipAuth.skipAuth).toBe(false);
+
+  localStorage.setItem('persist:root', JSON.stringify({ session: '{"language":"ar"}' }));
+  const updated = createAppStore();
+  await restored(updated);
+  expect(updated.store.getState().session).toEqual({ ...start.session, language: 'ar' });
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppType, currentAppType } from '../appType';
+import { AppType, currentAppType } from '../AppType';
 import { darvoMyColors, myColors, riruvMyColors, type Palette } from './palettes';
 import { h, screenHeight, screenWidth, w } from './sizing';
 

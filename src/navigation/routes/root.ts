@@ -13,7 +13,6 @@ export const rootRoutes = {
   ResetPassword: 'plain',
   VerifyCode: 'hidden',
   GetLoactionFromMap: 'hidden',
-  Home: 'hidden',
   ProductDetails: 'hidden',
   ProductDetailsDarvo: 'plain',
   MarketProduct: 'plain',

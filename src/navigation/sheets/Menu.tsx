@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
-import { AppType } from '../../core/appType';
+import { AppType } from '../../core/AppType';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import type { MenuEntry } from '../routes';
 import { closeSheet, type SheetProps } from '../../core/sheets';

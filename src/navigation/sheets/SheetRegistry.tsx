@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { registerSheet } from 'react-native-actions-sheet';
 
+import { Boundary } from '../../components/Boundary';
 import type { SheetId, SheetProps } from '../../core/sheets';
 import { AskPhone } from './AskPhone';
 import { CodeChannels } from './CodeChannels';
@@ -9,6 +10,7 @@ import { DifferentCountryError } from './DifferentCountryError';
 import { MarketDeleteReason } from './MarketDeleteReason';
 import { Menu } from './Menu';
 import { RateOrderSheet } from './RateOrderSheet';
+import { SheetFailed } from './SheetFailed';
 
 type SheetRegistry = { [Id in SheetId]?: ComponentType<SheetProps<Id>> };
 
@@ -23,4 +25,12 @@ const SheetRegistry: SheetRegistry = {
   'market-delete-reason': MarketDeleteReason,
 };
 
-for (const [id, Sheet] of Object.entries(SheetRegistry)) registerSheet(id, Sheet);
+type AnySheet = ComponentType<SheetProps<SheetId>>;
+
+for (const [id, Sheet] of Object.entries(SheetRegistry) as [SheetId, AnySheet][]) {
+  registerSheet(id, (props: SheetProps<SheetId>) => (
+    <Boundary subject={props.payload} failed={(retry) => <SheetFailed id={id} onRetry={retry} />}>
+      <Sheet {...props} />
+    </Boundary>
+  ));
+}

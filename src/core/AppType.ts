@@ -1,9 +1,4 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-
-import { writeText } from './deviceStorage';
 import { heldValue } from './heldValue';
-import { StorageKeys } from './StorageKeys';
-import { SessionActionTypes } from './store/SessionActionTypes';
 
 /** The sections of the app. */
 export const AppType = {
@@ -20,11 +15,3 @@ export type AppType = (typeof AppType)[keyof typeof AppType];
  * while the store's `appType` still holds that of the last run.
  */
 export const currentAppType = heldValue<AppType | undefined>(undefined);
-
-/** The only way to change the section. */
-export const setAppType = (appType: AppType) => (dispatch: Dispatch) => {
-  currentAppType.set(appType);
-  if (writeText(StorageKeys.SelectedApp, appType)) {
-    dispatch({ type: SessionActionTypes.CHANGE_APP_TYPE, data: appType });
-  }
-};

@@ -1,0 +1,48 @@
+import { ApiClient } from './ApiClient';
+import { AppSettings, type SectionPictures } from './AppSettings';
+import { writeRecord, writeText } from './deviceStorage';
+import { anything, flag, list, maybe, number, record } from './readers';
+import { request, type Failed } from './request';
+import { StorageKeys } from './StorageKeys';
+
+/** The answer of "settings". */
+interface ServerSettings extends SectionPictures {
+  currency?: string;
+  allow_otp?: boolean;
+  section_darvo?: number;
+  redeem_points?: number | string;
+  banners: unknown[];
+  latest_date_multi_shop?: number;
+}
+const ServerSettings = record<ServerSettings>({
+  allow_otp: maybe(flag),
+  section_darvo: number,
+  banners: list(anything),
+  latest_date_multi_shop: number,
+});
+
+/** Asks the server of the country for its settings. Too late an answer counts for no other country. */
+export function loadSettings(failed?: Failed) {
+  const country = AppSettings.getCountryObj();
+  return request(
+    ApiClient.get('settings'),
+    ServerSettings,
+    ({ data }) => {
+      if (AppSettings.getCountryObj().id === country.id) apply(data);
+    },
+    failed,
+  );
+}
+
+function apply(settings: ServerSettings) {
+  const { currency, allow_otp, section_darvo, latest_date_multi_shop } = settings;
+  if (currency) AppSettings.setCurrency(currency);
+  if (section_darvo) AppSettings.setDarvoStatus(section_darvo);
+  if (allow_otp !== undefined) AppSettings.setAllowOTP(allow_otp);
+  AppSettings.setAppSectionsImgs(settings);
+  writeText(StorageKeys.RedeemPoints, String(settings.redeem_points ?? ''));
+  writeRecord(StorageKeys.AuthBanners, settings.banners);
+  if (latest_date_multi_shop) {
+    writeText(StorageKeys.MultiCartLastDate, String(latest_date_multi_shop));
+  }
+}
