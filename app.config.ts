@@ -10,6 +10,8 @@ const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '00000000000000
 
 const googleMapsKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
 
+const whyLocation = 'Find your place on the map, so that orders reach your door.';
+
 export default (): ExpoConfig => ({
   name,
   slug: 'kalvora',
@@ -28,6 +30,8 @@ export default (): ExpoConfig => ({
     // A backup would bring the encrypted store to a phone that lacks its key.
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.CAMERA'],
+    // The project template asks to draw over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -49,8 +53,12 @@ export default (): ExpoConfig => ({
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: ['itms-apps'],
-      NSLocationWhenInUseUsageDescription:
-        'Find your place on the map, so that orders reach your door.',
+      NSLocationWhenInUseUsageDescription: whyLocation,
+      // Libraries name these functions, for which the store wants a reason even if nobody asks.
+      NSLocationAlwaysAndWhenInUseUsageDescription: whyLocation,
+      NSLocationAlwaysUsageDescription: whyLocation,
+      NSMotionUsageDescription: 'Find your place on the map more exactly.',
+      NSFaceIDUsageDescription: 'Keep your account on this phone to yourself.',
       NSCameraUsageDescription: 'Take pictures for your profile, your gift cards and your ads.',
       NSPhotoLibraryUsageDescription:
         'Choose pictures for your profile, your gift cards and your ads.',

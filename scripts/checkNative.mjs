@@ -1,5 +1,6 @@
-// Generates the Android and iOS projects in a temporary folder, so that a wrong plugin or permission
-// shows, and checks that they start the app under the name that it is registered with.
+// Generates the Android and iOS projects in a temporary folder, so that a wrong plugin shows, and checks
+// that they start the app under the name that it is registered with and ask customers for no more than
+// the app needs, in its own words.
 import { execSync } from 'node:child_process';
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -17,11 +18,18 @@ try {
     'android/app/src/main/java/com/kalvora/app/MainActivity.kt',
     'ios/Kalvora/AppDelegate.swift',
   ];
+  const read = (path) => readFileSync(join(folder, path), 'utf8');
   for (const starter of starters) {
-    if (!readFileSync(join(folder, starter), 'utf8').includes('"Kalvora"')) {
+    if (!read(starter).includes('"Kalvora"')) {
       throw new Error(`${starter} does not start the app by its name`);
     }
   }
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  if (!/SYSTEM_ALERT_WINDOW" tools:node="remove"/.test(manifest)) {
+    throw new Error('the Android app asks to draw over other apps');
+  }
+  const [question] = read('ios/Kalvora/Info.plist').match(/Allow \$\(PRODUCT_NAME\).*/) ?? [];
+  if (question) throw new Error(`the iOS app asks in a library's words: ${question}`);
 } finally {
   rmSync(folder, { recursive: true, force: true });
 }

@@ -5,4 +5,9 @@ import { request, type Done } from '../core/request';
 import { CancelReason } from './records';
 
 export const getCancelReasons = (...[succeeded, failed]: Done<CancelReason[]>) =>
-  request(ApiClient.get('cancel_reasons'), needed(list(CancelReason)), succeeded, tellFailure(failed));
+  request(
+    ApiClient.get('cancel_reasons'),
+    needed(list(CancelReason)),
+    succeeded,
+    tellFailure(failed),
+  );
