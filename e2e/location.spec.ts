@@ -107,6 +107,47 @@ test('the gate offers complete addresses, and a new place in another country', a
   expect(await stored(page, StorageKeys.SelectedEmira)).toContain('Jeddah');
 });
 
+/** Server and location headers of the last request to a path. */
+const askedFrom = (standIn: StandIn, path: string) => {
+  const { server, headers } = sent(standIn, path).at(-1)!;
+  return [server, headers['branch-id'], headers['emirate-id'], headers['region-id']].join(' ');
+};
+
+test('a new address in another country counts once it is saved', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(newcomer(standIn, { id: 0, name: 'UAE' }));
+  await page.getByRole('button', { name: 'First Al Khail Street' }).click();
+  const place = page.getByRole('button', { name: 'Deliver to:' });
+  await expect(place).toContainText('Dubai');
+
+  const fillIn = async () => {
+    await place.click();
+    await button(page, 'New Address').last().click();
+    await page.getByPlaceholder('What are you looking for?').last().fill('muttrah');
+    await page.getByRole('button', { name: /^Muttrah/ }).click();
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('location from the map')).toBeVisible();
+  };
+  await fillIn();
+  expect(askedFrom(standIn, 'branches')).toBe('meat/oman   ');
+  await button(page, 'Back').last().click();
+  await button(page, 'Back').last().click();
+  await page.reload();
+  await expect(place).toContainText('Dubai');
+  expect(askedFrom(standIn, 'home')).toBe('meat/uae 2 2 21');
+
+  await fillIn();
+  await button(page, 'add address').click();
+  await expect(place).toContainText('Muttrah');
+  expect(sent(standIn, 'user/address/add')[0]!.server).toBe('meat/oman');
+  await page.reload();
+  await expect(place).toContainText('Muttrah');
+  expect(askedFrom(standIn, 'home')).toBe('meat/oman 31 31 312');
+});
+
 test.describe('saved addresses', () => {
   test.use({ site: 'e2e/stage/dist' });
   const open = (page: Page, standIn: StandIn, language?: 'en' | 'ar') =>

@@ -88,6 +88,37 @@ test('a guest who is asked to sign in is back where it was', async ({ page, stan
   await expect(field(page, 'Password').last()).not.toBeInViewport();
 });
 
+test('another country at a sign-in that is left takes the place along', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(guest(uae));
+  await enterAsGuest(page);
+  const place = page.getByRole('button', { name: 'Deliver to:' });
+  await expect(place).toContainText('Khalifa City');
+  const choose = async (country: string) => {
+    await button(page, 'Become a special customer now').click();
+    await button(page, 'Login').click();
+    await page
+      .getByRole('button', { name: /^Country/ })
+      .last()
+      .click();
+    await button(page, country).click();
+    await button(page, 'Back').last().click();
+  };
+  await choose('UAE');
+  await expect(place).toContainText('Khalifa City');
+  await choose('Oman');
+  await expect(place).toContainText('Determine your location from the map');
+  await expect.poll(() => sent(standIn, 'home').at(-1)!.server).toBe('meat/oman');
+  for (const header of ['branch-id', 'emirate-id', 'region-id']) {
+    expect(sent(standIn, 'home').at(-1)!.headers).not.toHaveProperty(header);
+  }
+  await place.click();
+  await expect(button(page, 'Confirm').last()).toBeVisible();
+});
+
 test('a new account is confirmed by a code, in Arabic', async ({ page, standIn, openApp }) => {
   await openApp(guest(saudi, 'ar'));
   await button(page, 'ليس لديك حساب؟ أنشئ حساباً').click();
