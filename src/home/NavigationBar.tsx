@@ -3,6 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { useAppSelector } from '../core/store/appStore';
 import { myfonts } from '../core/theme/myfonts';
@@ -13,7 +14,7 @@ export function NavigationBar() {
   const changeDelivery = useChangeDelivery();
   const emirate = useAppSelector(({ address }) => address.currentEmirate?.name);
   const region = useAppSelector(({ address }) => address.currentRegion?.name);
-  const place = [emirate, region].filter(Boolean).join(' - ');
+  const place = joinParts([emirate, region]);
 
   return (
     <Touchable onPress={changeDelivery} style={styles.row}>

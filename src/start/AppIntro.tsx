@@ -33,7 +33,10 @@ export function AppIntro() {
   };
 
   return (
-    <SafeAreaView style={defultStyles.container}>
+    // The rest of the app follows the chosen language from its restart on.
+    <SafeAreaView
+      style={[defultStyles.container, { direction: language === 'ar' ? 'rtl' : 'ltr' }]}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <Logo />
         {step === 'language' ? (
@@ -52,7 +55,7 @@ export function AppIntro() {
           </>
         ) : (
           <>
-            <Text style={styles.heading}>Choose Country</Text>
+            <Text style={styles.heading}>{i18n.t('Choose Country', { lng: language })}</Text>
             {countries.map((entry) => (
               <CountryRow
                 key={entry.id}

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useCurrency } from '../../core/AppSettings';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
 import { defultStyles, myColors } from '../../core/theme/Theme';
+import { usePrice } from '../../core/usePrice';
 import { Text } from '../Text';
 
 interface ScuccessfulOrderCardProps {
@@ -23,7 +23,7 @@ export function ScuccessfulOrderCard({
   taxNumber,
   style,
 }: ScuccessfulOrderCardProps) {
-  const currency = useCurrency();
+  const price = usePrice();
 
   return (
     <View style={[styles.card, style]}>
@@ -36,7 +36,7 @@ export function ScuccessfulOrderCard({
       )}
       {!!total && (
         <>
-          <Line label="Total" value={`${total} ${currency}`} isTotal />
+          <Line label="Total" value={price(total)} isTotal />
           <View style={defultStyles.line} />
         </>
       )}

@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 
-import { useCurrency } from '../../core/AppSettings';
 import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
+import { usePrice } from '../../core/usePrice';
 import { FieldTitle } from '../FieldTitle';
 import { IconOrPicture } from '../IconOrPicture';
 import { NoData } from '../lists/NoData';
@@ -129,7 +129,7 @@ interface RowProps {
 }
 
 function Row({ entry, isSingle, isChosen, onPress }: RowProps) {
-  const currency = useCurrency();
+  const priceText = usePrice();
   const { name, value, price, iconSvgName, imageUri } = entry;
 
   return (
@@ -142,7 +142,7 @@ function Row({ entry, isSingle, isChosen, onPress }: RowProps) {
       <View style={[styles.mark, isChosen && styles.marked]} />
       <Text style={[styles.name, isChosen && styles.chosenName]}>{name || value}</Text>
       <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} size={17} />
-      {!!price && <Text style={styles.price}>{`${price} ${currency}`}</Text>}
+      {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
     </Touchable>
   );
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useCurrency } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
+import { usePrice } from '../../core/usePrice';
 import { Text } from '../Text';
 import { MAX_PRICE, SliderHandle } from './SliderHandle';
 
@@ -22,7 +22,7 @@ const usual: PriceRange = [3000, 7000];
 
 /** A price range with a handle at each end. */
 export function PriceSlider({ priceRange = usual, onChangePrice, style }: PriceSliderProps) {
-  const currency = useCurrency();
+  const price = usePrice();
   const [[low, high], setShown] = useState(priceRange);
   const [given, setGiven] = useState(priceRange);
   if (priceRange.join() !== given.join()) {
@@ -60,8 +60,8 @@ export function PriceSlider({ priceRange = usual, onChangePrice, style }: PriceS
         />
       </View>
       <View style={styles.ends}>
-        <Text style={styles.price}>{`${low} ${currency}`}</Text>
-        <Text style={styles.price}>{`${high} ${currency}`}</Text>
+        <Text style={styles.price}>{price(low)}</Text>
+        <Text style={styles.price}>{price(high)}</Text>
       </View>
     </View>
   );

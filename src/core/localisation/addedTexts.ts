@@ -1,6 +1,7 @@
 /** Shown texts that the string tables lack. */
 export const addedTexts = {
   en: {
+    'Choose Country': 'Choose Country',
     'Kalvora App needs access to your camera ': 'Kalvora needs your camera',
     'Try again': 'Try again',
     'This page can’t be shown right now': 'This page can’t be shown right now',
@@ -18,6 +19,7 @@ export const addedTexts = {
     'Continue with Google': 'Continue with Google',
   },
   ar: {
+    'Choose Country': 'اختر الدولة',
     'Kalvora App needs access to your camera ': 'كالفورا يحتاج إلى الكاميرا',
     'Try again': 'حاول مرة أخرى',
     'This page can’t be shown right now': 'لا يمكن عرض هذه الصفحة الآن',
