@@ -50,6 +50,19 @@ test('the rows stand in their order, without those that have no entries', async 
   ]);
 });
 
+test('the section switch comes first, and cards are called by what they sell', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn));
+  await expect(button(page, 'Barbecue box, Palm Butchery, 89 SAR, was 119')).toBeVisible();
+  await expect(button(page, 'Add Barbecue box to cart')).toBeVisible();
+  await expect(button(page, 'Palm Butchery, Butcher, Rate 4.8').first()).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(button(page, '30 Minutes')).toBeFocused();
+});
+
 test('the section switch changes server and tabs, and a restart is back in the meat section', async ({
   page,
   standIn,
@@ -175,6 +188,39 @@ test('an earlier order goes into the cart once, however often it is asked for', 
   ]);
 });
 
+/** Where a word of a line stands, in points from the left. */
+const placeOf = (page: Page, word: string) =>
+  page
+    .getByText(word)
+    .last()
+    .evaluate((line, sought) => {
+      const range = document.createRange();
+      const letters = line.firstChild!;
+      const start = letters.textContent!.indexOf(sought);
+      range.setStart(letters, start);
+      range.setEnd(letters, start + sought.length);
+      return range.getBoundingClientRect().x;
+    }, word);
+
+test('in Arabic lines keep the order of their parts, in whatever letters', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
+  const uae = JSON.stringify({ id: 0, name: 'الإمارات', name_en: 'UAE' });
+  const arabic = { [StorageKeys.SelectedLanguage]: 'ar', 'layout-direction': 'rtl' };
+  await openApp({ ...customer, ...arabic, [StorageKeys.SelectedCountry]: uae });
+  await expect(page.getByText('Al Raihan Street')).toBeVisible();
+  expect(await placeOf(page, 'Home')).toBeGreaterThan(await placeOf(page, 'Al Raihan Street'));
+
+  await page.getByRole('button', { name: 'Al Raihan Street' }).click();
+  await button(page, '30 دقيقة').click();
+  const hours = page.getByText('09:00').first();
+  await expect(hours).toBeVisible();
+  expect(await placeOf(page, '09:00')).toBeGreaterThan(await placeOf(page, '23:00'));
+});
+
 test('in Arabic the rows and the hours read from the right', async ({ page, standIn, openApp }) => {
   await openApp({ ...returningCustomer(standIn), [StorageKeys.SelectedLanguage]: 'ar' });
   // The direction holds from the next start.
@@ -185,13 +231,13 @@ test('in Arabic the rows and the hours read from the right', async ({ page, stan
   await expect(first).toBeVisible();
   expect((await first.boundingBox())!.x).toBeGreaterThan((await second.boundingBox())!.x);
   await scrollTo(page, 'تريد طلب منتج طلبته من قبل؟');
-  await expect(page.getByText('10:00 صباحاً - 12:00 مساءاً').first()).toBeVisible();
+  await expect(page.getByText(/10:00 صباحاً.* - .*12:00 مساءاً/).first()).toBeVisible();
 });
 
 test('a heart is kept by the server, or turns back', async ({ page, standIn, openApp }) => {
   await openApp(returningCustomer(standIn));
   await scrollTo(page, 'Limited Offer');
-  const heart = page.getByRole('checkbox', { name: 'Favorite' }).first();
+  const heart = page.getByRole('checkbox', { name: 'Like Barbecue box' });
   await heart.click();
   await expect.poll(() => standIn.world.favourites.get(1)?.has(16)).toBe(true);
   await expect(heart).toBeChecked();
@@ -208,7 +254,7 @@ test('a guest is asked to sign in, and no request goes out', async ({ page, stan
   await openApp(guest);
   await enterAsGuest(page);
   await scrollTo(page, 'Limited Offer');
-  await page.getByRole('checkbox', { name: 'Favorite' }).first().click();
+  await page.getByRole('checkbox', { name: 'Like Barbecue box' }).click();
   await expect(page.getByText('Please login first')).toBeVisible();
   await page.mouse.click(10, 10);
   await expect(page.getByText('Please login first')).not.toBeAttached();
@@ -254,7 +300,7 @@ test('the offers of the menu', async ({ page, standIn, openApp }) => {
   await openApp(returningCustomer(standIn));
   await page.getByRole('tab', { name: 'Menu' }).click();
   await button(page, 'Offers').click();
-  await expect(page.getByRole('button', { name: /^Naimi sheep|Naimi sheep/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Naimi sheep/ })).toBeVisible();
   await expect(button(page, 'Notifications 3')).toBeVisible();
   await scrollTo(page, 'Shops');
   await button(page, 'Back').click();

@@ -30,13 +30,13 @@ export function SignInPage({ look = 'page', showBack = false, children }: SignIn
         bounces={false}
         contentContainerStyle={styles.content}
       >
-        <View style={styles[look]}>{children}</View>
-        <Image source={logos[look]} style={styles[`${look}Logo`]} accessible={false} />
         {showBack && (
           <View style={styles.back}>
             <BackButton navigation={navigation} />
           </View>
         )}
+        <Image source={logos[look]} style={styles[`${look}Logo`]} accessible={false} />
+        <View style={styles[look]}>{children}</View>
       </ScrollView>
     </SafeAreaView>
   );
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingTop: 174,
     paddingBottom: 24,
   },
-  pageLogo: { position: 'absolute', top: 40, width: 126, height: 126 },
+  pageLogo: { zIndex: 1, position: 'absolute', top: 40, width: 126, height: 126 },
   panel: {
     width: screenWidth - 72,
     minHeight: screenHeight - 160,
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 151,
     backgroundColor: '#F3F3F3',
   },
-  panelLogo: { position: 'absolute', top: 24, width: 148, height: 148 },
-  back: { position: 'absolute', top: 16, start: 16 },
+  panelLogo: { zIndex: 1, position: 'absolute', top: 24, width: 148, height: 148 },
+  back: { zIndex: 1, position: 'absolute', top: 16, start: 16 },
 });

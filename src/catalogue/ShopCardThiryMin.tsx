@@ -2,16 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { SVG } from '../components/icons/SVG';
-import { isRTL, strings } from '../core/localisation/Localization';
+import { joinParts } from '../core/localisation/joinParts';
+import { strings } from '../core/localisation/Localization';
 import { w } from '../core/theme/sizing';
 import { ShopLine, ShopLogo, ShopRating, ShopTile, type ShopCardProps } from './ShopTile';
 
 /** A shop that delivers within 30 minutes; pale while it takes no such orders. */
 export function ShopCardThiryMin({ shop, style, ...card }: ShopCardProps) {
   const { navigate } = useNavigation();
-  const { thirty_min_delivery_time: minutes, rating, open_time = '', closed_time = '' } = shop;
+  const { thirty_min_delivery_time: minutes, rating, open_time, closed_time } = shop;
   const isOpened = !!Number(shop.thirty_min_available);
-  const hours = isRTL ? [closed_time, open_time] : [open_time, closed_time];
+  const deliveryTime = !!Number(minutes) && `${minutes} ${strings('Min')}`;
+  const hours = joinParts([open_time, closed_time]);
+  const hoursLabel = `${strings('working_hours')} :`;
 
   return (
     <ShopTile
@@ -19,14 +22,13 @@ export function ShopCardThiryMin({ shop, style, ...card }: ShopCardProps) {
       {...card}
       shop={shop}
       disabled={!isOpened}
+      details={[deliveryTime || '', `${hoursLabel} ${hours}`]}
       style={[styles.card, !isOpened && styles.closed, style]}
     >
       <ShopLine isName text={shop.name} before={<ShopLogo shop={shop} />} />
-      {!!Number(minutes) && (
-        <ShopLine text={`${minutes} ${strings('Min')}`} before={<SVG source="Clock" />} />
-      )}
+      {deliveryTime && <ShopLine text={deliveryTime} before={<SVG source="Clock" />} />}
       {Number(rating) > 0 && <ShopLine before={<ShopRating inWords rating={rating} />} />}
-      <ShopLine text={`${strings('working_hours')} : ${hours.join(' - ')}`} />
+      <ShopLine label={hoursLabel} text={hours} />
     </ShopTile>
   );
 }

@@ -20,6 +20,8 @@ export interface ShopCardProps {
 
 interface ShopTileProps extends ShopCardProps {
   disabled?: boolean;
+  /** What a screen reader says besides the shop's name, kind and rating. */
+  details?: string[];
   /** Lies on the picture. */
   tag?: ReactNode;
   /** What it tells of the shop, mostly in lines. */
@@ -27,11 +29,22 @@ interface ShopTileProps extends ShopCardProps {
 }
 
 /** A shop in a list. */
-export function ShopTile({ shop, onPress, disabled, tag, style, children }: ShopTileProps) {
+export function ShopTile({
+  shop,
+  onPress,
+  disabled,
+  details = [],
+  tag,
+  style,
+  children,
+}: ShopTileProps) {
   const { navigate } = useNavigation();
+  const { name, department, rating } = shop;
+  const rated = !!Number(rating) && `${strings('Rate')} ${rating}`;
 
   return (
     <Touchable
+      label={[name, department?.name, rated, ...details].filter(Boolean).join(', ')}
       disabled={disabled}
       onPress={onPress ?? (() => navigate('RestaurantPage', { restaurant: shop }))}
       style={[styles.card, style]}
@@ -44,6 +57,8 @@ export function ShopTile({ shop, onPress, disabled, tag, style, children }: Shop
 }
 
 interface ShopLineProps {
+  /** What the text is; it stands above it where one line has no room for both. */
+  label?: string;
   text?: string;
   /** What stands before the text, and at the far end of the line. */
   before?: ReactNode;
@@ -51,12 +66,11 @@ interface ShopLineProps {
   isName?: boolean;
 }
 
-export const ShopLine = ({ text, before, end, isName = false }: ShopLineProps) => (
-  <View style={styles.line}>
+export const ShopLine = ({ label, text, before, end, isName = false }: ShopLineProps) => (
+  <View style={[styles.line, !!label && styles.wrapping]}>
     {before}
-    <Text numberOfLines={1} style={[styles.text, isName && styles.name]}>
-      {text}
-    </Text>
+    {!!label && <Text style={styles.text}>{label}</Text>}
+    <Text style={[styles.text, isName && styles.name]}>{text}</Text>
     <View style={styles.end}>{end}</View>
   </View>
 );
@@ -83,6 +97,7 @@ const styles = StyleSheet.create({
   },
   picture: { height: 114, marginBottom: 8, borderRadius: 6, backgroundColor: myColors.gray7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 4 },
+  wrapping: { flexWrap: 'wrap', rowGap: 0 },
   end: { marginStart: 'auto' },
   text: { flexShrink: 1, fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
   name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },

@@ -14,6 +14,10 @@ export function HomePage({ children }: { children: ReactNode }) {
 
   return (
     <View style={styles.page}>
+      {/* Over the rows and not among them, so that folding it moves none of them. */}
+      <View style={styles.header}>
+        <DynamicHeader scrolled={scrolled} />
+      </View>
       <Animated.FlatList
         data={Children.toArray(children) as ReactElement[]}
         renderItem={({ item }) => <Boundary subject={item}>{item}</Boundary>}
@@ -27,10 +31,6 @@ export function HomePage({ children }: { children: ReactNode }) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
       />
-      {/* On top of the rows and not among them, so that folding it moves none of them. */}
-      <View style={styles.header}>
-        <DynamicHeader scrolled={scrolled} />
-      </View>
     </View>
   );
 }
@@ -38,5 +38,5 @@ export function HomePage({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F5F5' },
   rows: { paddingTop: HEADER_HEIGHT, paddingBottom: 16 },
-  header: { position: 'absolute', top: 0, start: 0, end: 0 },
+  header: { zIndex: 1, position: 'absolute', top: 0, start: 0, end: 0 },
 });

@@ -35,8 +35,6 @@ export function MapPicker({ searchHint, confirmTitle, showBack, ...options }: Ma
 
   return (
     <View style={styles.screen}>
-      <PinnedMap region={pin.region} onMove={pin.follow} />
-
       <SafeAreaView edges={['top']} style={[styles.controls, styles.top]}>
         {showBack && (
           <Touchable small onPress={options.navigation.goBack} style={styles.back}>
@@ -65,6 +63,8 @@ export function MapPicker({ searchHint, confirmTitle, showBack, ...options }: Ma
         </View>
       </SafeAreaView>
 
+      <PinnedMap region={pin.region} onMove={pin.follow} />
+
       <SafeAreaView edges={['bottom']} style={[styles.controls, styles.bottom]}>
         <PrimaryButton title={confirmTitle} loading={pin.confirming} onPress={pin.confirm} />
       </SafeAreaView>
@@ -79,7 +79,7 @@ export function MapPicker({ searchHint, confirmTitle, showBack, ...options }: Ma
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   controls: { position: 'absolute', start: 0, end: 0, gap: 12, pointerEvents: 'box-none' },
-  top: { top: 0, margin: 24 },
+  top: { zIndex: 1, top: 0, margin: 24 },
   bottom: { bottom: 0, margin: 24 },
   back: {
     height: 30,

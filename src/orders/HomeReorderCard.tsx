@@ -35,6 +35,9 @@ export function HomeReorderCard({ order, noReorderButton = false, style }: HomeR
   const [isAdded, setIsAdded] = useState(false);
   const [reorder, reordering] = useBusy(() => _reOrder(id, () => setIsAdded(true)));
 
+  const slot = slotText(time);
+  const spoken = [`${strings('order number')} #${id}`, status?.[0]?.status, slot, date];
+
   const openCart = () => {
     setIsAdded(false);
     dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
@@ -43,7 +46,11 @@ export function HomeReorderCard({ order, noReorderButton = false, style }: HomeR
 
   return (
     <View style={[styles.card, style]}>
-      <Touchable onPress={() => navigate('OrderDetails', { orderId: id })} style={styles.content}>
+      <Touchable
+        label={spoken.filter(Boolean).join(', ')}
+        onPress={() => navigate('OrderDetails', { orderId: id })}
+        style={styles.content}
+      >
         <View style={styles.status}>
           <Text style={styles.label}>{strings('Order status')}</Text>
           <SVG source="Box" width={18} height={17} style={styles.toEnd} />
@@ -61,7 +68,7 @@ export function HomeReorderCard({ order, noReorderButton = false, style }: HomeR
             </View>
           }
           title={strings('The date of application')}
-          lines={[slotText(time), date]}
+          lines={[slot, date]}
         />
       </Touchable>
       <Touchable

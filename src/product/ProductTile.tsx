@@ -4,16 +4,17 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { disc } from '../components/buttons/disc';
+import { cardActions, offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { useCurrency } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
 import { discountOf } from './discount';
 import { OfferRibbon } from './OfferRibbon';
 import type { Product } from './records';
@@ -44,22 +45,49 @@ export function ProductTile({
   showsOffer = false,
 }: ProductTileProps) {
   const navigation = useNavigation<Navigation>();
-  const currency = useCurrency();
+  const priceText = usePrice();
   const isSignedIn = useIsSignedIn();
   const { loginPrompt, setLoginModal } = useLoginPrompt();
   const [liked, turnHeart] = useFavourite(product);
 
-  const { name, image, price, old_price, shop, department, category, has_attributes } = product;
+  const {
+    name = '',
+    image,
+    price,
+    old_price,
+    shop,
+    department,
+    category,
+    has_attributes,
+  } = product;
   const discount = discountOf(product);
   const offer = showsOffer && product.limited_offer;
   const ribbon = offer && !!Number(offer.has_limited_offer) && <OfferRibbon offer={offer} />;
   const topSelling = isTopSelling && <Text style={styles.badge}>{strings('Top Selling')}</Text>;
 
   const open = onPress ?? (() => navigation.navigate('ProductDetails', { productId: product.id }));
+  const like = isSignedIn ? turnHeart : () => setLoginModal(true);
+  const addToCart = isSignedIn || has_attributes ? open : () => setLoginModal(true);
+  const addToCartLabel = strings('Add {{name}} to cart', { name });
+
+  const spoken = [
+    name,
+    shop?.name,
+    !!price && priceText(price),
+    !!discount && strings('was {{price}}', { price: old_price! }),
+  ];
 
   return (
     <View style={[styles.card, looks[look].card, !!offer && styles.offer, style]}>
-      <Touchable onPress={open} style={styles.content}>
+      <Touchable
+        label={spoken.filter(Boolean).join(', ')}
+        onPress={open}
+        {...cardActions(
+          { label: strings(liked ? 'Unlike {{name}}' : 'Like {{name}}', { name }), onPress: like },
+          { label: addToCartLabel, onPress: addToCart },
+        )}
+        style={styles.content}
+      >
         <View style={looks[look].box}>
           <Picture uri={image} contentFit="cover" style={styles.picture} />
           <View style={styles.top}>{ribbon || topSelling}</View>
@@ -72,36 +100,40 @@ export function ProductTile({
           <Text numberOfLines={1} style={styles.small}>
             {shop?.name || strings('from kalvora')}
           </Text>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
           <Text numberOfLines={1} style={styles.small}>
             {department?.name ?? category?.name}
           </Text>
           {!!price && (
-            <Text allowFontScaling={false} style={styles.price}>{`${price} ${currency}`}</Text>
+            <Text allowFontScaling={false} style={styles.price}>
+              {priceText(price)}
+            </Text>
           )}
           {!!discount && (
             <Text allowFontScaling={false} style={styles.oldPrice}>
-              {`${old_price} ${currency}`}
+              {priceText(old_price!)}
             </Text>
           )}
         </View>
       </Touchable>
       <Touchable
+        {...offeredByCard}
         small
         role="checkbox"
         aria-checked={liked}
-        label={strings('Favorite')}
-        onPress={isSignedIn ? turnHeart : () => setLoginModal(true)}
+        label={strings('Like {{name}}', { name })}
+        onPress={like}
         style={[disc, styles.button, looks[look].heart]}
       >
         <SVG source={liked ? 'FullHeart' : 'EmptyHeart'} width={14} height={14} />
       </Touchable>
       <Touchable
+        {...offeredByCard}
         small
-        label={strings('add to cart')}
-        onPress={isSignedIn || has_attributes ? open : () => setLoginModal(true)}
+        label={addToCartLabel}
+        onPress={addToCart}
         style={[disc, styles.button, styles.cart]}
       >
         <SVG source="Cart" width={16} height={16} color={myColors.white} />

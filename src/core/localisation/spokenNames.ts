@@ -10,6 +10,10 @@ export const spokenNames = {
     'Hide password': 'Hide password',
     'Lowest price': 'Lowest price',
     'Highest price': 'Highest price',
+    'was {{price}}': 'was {{price}}',
+    'Add {{name}} to cart': 'Add {{name}} to cart',
+    'Like {{name}}': 'Like {{name}}',
+    'Unlike {{name}}': 'Unlike {{name}}',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -21,5 +25,9 @@ export const spokenNames = {
     'Hide password': 'إخفاء كلمة المرور',
     'Lowest price': 'أدنى سعر',
     'Highest price': 'أعلى سعر',
+    'was {{price}}': 'بدلاً من {{price}}',
+    'Add {{name}} to cart': 'أضف {{name}} إلى السلة',
+    'Like {{name}}': 'أضف {{name}} إلى المفضلة',
+    'Unlike {{name}}': 'أزل {{name}} من المفضلة',
   },
 };
