@@ -29,11 +29,9 @@ export function AppTypeCard({
 
   return (
     <Touchable aria-selected={checked} onPress={onPress} style={styles.card}>
-      {!!imageUri && (
-        <Animated.View style={imageSize}>
-          <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
-        </Animated.View>
-      )}
+      <Animated.View style={imageSize}>
+        <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
+      </Animated.View>
       <Text numberOfLines={1} style={[styles.title, checked && { color: red }]}>
         {title}
       </Text>

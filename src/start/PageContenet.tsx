@@ -23,8 +23,9 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
   description: {
     fontFamily: myfonts.SemiBold,
-    fontSize: 24,
-    lineHeight: 34,
+    // It grows with the room between the picture and the button.
+    fontSize: h(24),
+    lineHeight: h(34),
     color: '#FFFFFF',
   },
 });
