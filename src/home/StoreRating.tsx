@@ -32,6 +32,7 @@ export function StoreRating() {
   return (
     <SuccessModal
       isVisible={isVisible}
+      renderBtn="List"
       title={strings('Rate our App in the store')}
       leftTitle={strings('Rate Now')}
       leftAction={openStore}
