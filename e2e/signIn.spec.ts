@@ -315,6 +315,30 @@ test.describe('opened by other features', () => {
     expect(checked).toMatchObject({ code: '1234', calling_code: '+971', country_code: '+971' });
   });
 
+  test('a refused code goes out again by the button only, a corrected one by itself', async ({
+    page,
+    standIn,
+  }) => {
+    await openSample(page, standIn, 'SignIn', 'en', returningCustomer(standIn));
+    await button(page, 'Changed number').click();
+    await button(page, 'Whatsapp').click();
+    await expect.poll(() => standIn.world.codes.get('559998877')).toBeTruthy();
+    const code = page.getByRole('textbox');
+    const checked = () => sent(standIn, 'user/verify').map(({ fields }) => fields.code);
+
+    standIn.next('user/verify', { refuse: 'Not this one' }, { refuse: 'Nor now', wait: 500 });
+    await page.keyboard.type('1234');
+    await expect(page.getByText('Not this one')).toBeVisible();
+    await page.keyboard.type('56');
+    await button(page, 'Confirm').click();
+    await expect.poll(checked).toEqual(['1234', '1234']);
+
+    const right = standIn.world.codes.get('559998877')!;
+    await code.fill(right);
+    await expect(customer(page)).toHaveText('Salem Al Marri, 559998877, 1');
+    expect(checked()).toEqual(['1234', '1234', right]);
+  });
+
   test('congratulations follow a confirmed number of an ad', async ({ page, standIn }) => {
     await openSample(page, standIn, 'SignIn', 'en', returningCustomer(standIn));
     await button(page, 'Numbers of an ad').click();

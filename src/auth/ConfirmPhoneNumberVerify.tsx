@@ -32,9 +32,9 @@ export function ConfirmPhoneNumberVerify({
       ApiClient.setOTPToken(mobile);
       return sendVerifyCode({ ...number, channel }, ...done);
     },
-    check(code) {
+    check(code, refused) {
       ApiClient.setOTPToken(mobile);
-      return verifyCode({ ...number, code }, backToCart);
+      return verifyCode({ ...number, code }, backToCart, refused);
     },
     delay: 1000,
   });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
@@ -16,7 +16,7 @@ interface CodeRequests {
   send: SendCode;
   /** Sends the next ones, where that is another request. */
   resend?: SendCode;
-  check: (code: string) => Promise<unknown>;
+  check: (code: string, refused: () => void) => Promise<unknown>;
   /** Whether the last digit checks the code without a press on the button. */
   checksWhenComplete?: boolean;
   /** Milliseconds from the choice of a channel until its code is sent. */
@@ -48,13 +48,31 @@ export function useCodeEntry({
       (failure) => showError(errorText(failure, way === 'whatsapp' ? 'WhatsappError' : 'SMSError')),
     );
   const [sendAgain] = useBusy(() => sendBy(channel, wasSent ? resend : send));
-  const [confirm, checking] = useBusy((typed: string) => check(typed));
+
+  /** The code to be checked next, which may be corrected while another is being checked. */
+  const wanted = useRef('');
+  const [checkWanted, checking] = useBusy(async () => {
+    let checked: string;
+    let isRefused: boolean;
+    do {
+      checked = wanted.current;
+      isRefused = false;
+      await check(checked, () => (isRefused = true));
+    } while (isRefused && wanted.current && wanted.current !== checked);
+  });
+  const confirm = (typed: string) => {
+    wanted.current = typed;
+    checkWanted();
+  };
 
   return {
     code,
     setCode,
     type(typed: string) {
+      // Typing on over a complete code changes nothing.
+      if (typed === code) return;
       setCode(typed);
+      wanted.current = '';
       if (checksWhenComplete && typed.length === CODE_LENGTH) confirm(typed);
     },
     channel,

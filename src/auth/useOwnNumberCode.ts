@@ -6,8 +6,9 @@ import { useCodeEntry } from './useCodeEntry';
 export const useOwnNumberCode = (number: OwnNumber, confirmed: () => void) =>
   useCodeEntry({
     send: (channel, ...done) => sendVerifyCode({ ...number, channel }, ...done),
-    check(code) {
+    check(code, refused) {
       const { mobile, country_code } = number;
-      return verifyCode({ mobile, country_code, calling_code: country_code, code }, confirmed);
+      const fields = { mobile, country_code, calling_code: country_code, code };
+      return verifyCode(fields, confirmed, refused);
     },
   });
