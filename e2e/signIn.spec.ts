@@ -46,6 +46,7 @@ test('a customer signs in by keyboard, on the server of the chosen country', asy
   await page.keyboard.type('wrong');
   await page.keyboard.press('Enter');
   await expect(page.getByText('Mobile number or password is wrong')).toBeVisible();
+  await field(page, 'Mobile number').fill('+966 50 123-4567');
   await field(page, 'Password').fill('kalvora');
   await button(page, 'Login').dblclick();
   await expect(page.getByText('Grandparents')).toBeVisible();
@@ -54,7 +55,8 @@ test('a customer signs in by keyboard, on the server of the chosen country', asy
   expect(logins).toHaveLength(2);
   expect(logins[1]).toMatchObject({
     server: 'meat/saudi',
-    headers: { 'otp-token': expect.stringMatching(/^[0-9a-f]{32}$/) },
+    // The same number as before, in other signs.
+    headers: { 'otp-token': logins[0]!.headers['otp-token'] },
     fields: {
       mobile: '501234567',
       country_code: '966',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { phoneCountryOf } from '../core/callingCode';
+import { localNumber } from '../core/localNumber';
 import { strings } from '../core/localisation/Localization';
 import type { UserRecord } from './records';
 
@@ -12,14 +13,14 @@ interface PhoneNumberOptions {
 }
 
 /**
- * A phone number as it is typed, with the field for it. Its calling code is that of the country until
+ * A phone number as it goes out, with the field that keeps it as it was typed. Its calling code is that of the country until
  * another one is picked.
  */
 export function usePhoneNumber(
   countryId: number | undefined,
   { known, inApp = false }: PhoneNumberOptions = {},
 ) {
-  const [mobile, setMobile] = useState(known?.mobile ?? '');
+  const [typed, setTyped] = useState(known?.mobile ?? '');
   const [picked, setPicked] = useState<{
     countryId?: number;
     callingCode: string;
@@ -33,15 +34,15 @@ export function usePhoneNumber(
       : { ...country, callingCode: known?.country_code || country.callingCode };
 
   return {
-    mobile,
+    mobile: localNumber(typed, callingCode),
     callingCode,
     letters,
     field: {
       phoneInput: true,
       placeholder: strings('Mobile number'),
       keyboardType: 'number-pad',
-      value: mobile,
-      onChangeText: setMobile,
+      value: typed,
+      onChangeText: setTyped,
       callingCode,
       onChangeCallingCode: ([code = '']: string[], ofCountry: string) =>
         setPicked({

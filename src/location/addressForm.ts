@@ -1,6 +1,7 @@
 import type { Fields } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { callingCodeOf } from '../core/callingCode';
+import { localNumber } from '../core/localNumber';
 import { store } from '../core/store/appStore';
 import type { Address, Country, Emirate, Region } from './records';
 import type { MapPlace } from './servedPlace';
@@ -94,7 +95,7 @@ export function fieldsOf(form: AddressForm): Fields {
     lng: form.selectedRegion?.lng,
     region_id: form.addressRegion.id,
     apartment_num: form.apartmentNum,
-    mobile: form.phone,
+    mobile: localNumber(form.phone, form.callingCode),
     country_code: form.callingCode,
     building_number: form.building,
     notes: form.addtionNotes,
