@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BackIcon } from '../components/buttons/BackIcon';
 import { SectionTitle } from '../components/headers/SectionTitle';
@@ -32,7 +32,14 @@ export function CardRow<Item>({ title, onPressAll, data, renderItem }: CardRowPr
   );
   return (
     <>
-      {onPressAll ? <Touchable onPress={onPressAll}>{header}</Touchable> : header}
+      {onPressAll ? (
+        // Around the button: a screen reader finds no heading inside one.
+        <View role="heading">
+          <Touchable onPress={onPressAll}>{header}</Touchable>
+        </View>
+      ) : (
+        header
+      )}
       <List
         horizontal
         pagingEnabled={false}

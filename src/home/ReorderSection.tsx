@@ -16,12 +16,14 @@ export function ReorderSection({ data }: { data: Order[] }) {
 
   return (
     <>
-      <Touchable onPress={() => navigate('MyOrders')} style={styles.heading}>
-        <SectionTitle
-          title={strings("Want to order a product you've ordered before?")}
-          subTitle={strings('your previous requests')}
-        />
-      </Touchable>
+      <View role="heading">
+        <Touchable onPress={() => navigate('MyOrders')} style={styles.heading}>
+          <SectionTitle
+            title={strings("Want to order a product you've ordered before?")}
+            subTitle={strings('your previous requests')}
+          />
+        </Touchable>
+      </View>
       <List
         horizontal
         noRefresh
