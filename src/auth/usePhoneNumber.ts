@@ -13,8 +13,8 @@ interface PhoneNumberOptions {
 }
 
 /**
- * A phone number as it goes out, with the field that keeps it as it was typed. Its calling code is that of the country until
- * another one is picked.
+ * A phone number as it goes out, with the field that keeps it as it was typed. Its calling code is that
+ * of the country until another one is picked.
  */
 export function usePhoneNumber(
   countryId: number | undefined,

@@ -13,7 +13,7 @@ export const MarketCard = ({ choosen = false, style, ...card }: MarketCardProps)
   const { name, department, rating } = card.shop;
   return (
     <ShopTile {...card} style={[styles.card, choosen && styles.choosen, style]}>
-      <ShopLine text={department?.name} end={!!Number(rating) && <ShopRating rating={rating} />} />
+      <ShopLine text={department?.name} end={!!rating && <ShopRating rating={rating} />} />
       <ShopLine isName text={name} />
     </ShopTile>
   );

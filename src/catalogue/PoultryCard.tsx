@@ -8,17 +8,14 @@ import { ShopLine, ShopLogo, ShopRating, ShopTile, type ShopCardProps } from './
 /** A shop nearly as wide as the screen. */
 export const PoultryCard = ({ style, ...card }: ShopCardProps) => {
   const { name, department, rating, has_tamara } = card.shop;
-  const tamara = !!Number(has_tamara) && (
+  const tamara = has_tamara && (
     <View style={styles.tag}>
       <Image source={PngImages.Tamara} style={styles.tamara} />
     </View>
   );
   return (
     <ShopTile {...card} tag={tamara} style={[styles.card, style]}>
-      <ShopLine
-        text={department?.name}
-        end={!!Number(rating) && <ShopRating inWords rating={rating} />}
-      />
+      <ShopLine text={department?.name} end={!!rating && <ShopRating inWords rating={rating} />} />
       <ShopLine isName text={name} before={<ShopLogo shop={card.shop} />} />
     </ShopTile>
   );

@@ -12,7 +12,7 @@ interface ChoosableShopCardProps extends ShopCardProps {
 /** A shop among those that can be chosen. */
 export const ShopCard = ({ choosen = false, style, ...card }: ChoosableShopCardProps) => {
   const { name, department, rating, has_tamara } = card.shop;
-  const tamara = !!Number(has_tamara) && <Image source={PngImages.Tamara} style={styles.tamara} />;
+  const tamara = has_tamara && <Image source={PngImages.Tamara} style={styles.tamara} />;
   return (
     <ShopTile {...card} style={[styles.card, choosen && styles.choosen, style]}>
       <ShopLine isName text={name} before={<ShopLogo shop={card.shop} />} end={tamara} />

@@ -10,10 +10,9 @@ import { ShopLine, ShopLogo, ShopRating, ShopTile, type ShopCardProps } from './
 /** A shop that delivers within 30 minutes; pale while it takes no such orders. */
 export function ShopCardThiryMin({ shop, style, ...card }: ShopCardProps) {
   const { navigate } = useNavigation();
-  const { thirty_min_delivery_time: minutes, rating, open_time, closed_time } = shop;
-  const isOpened = !!Number(shop.thirty_min_available);
-  const deliveryTime = !!Number(minutes) && `${minutes} ${strings('Min')}`;
-  const hours = joinParts([open_time, closed_time]);
+  const { thirty_min_delivery_time: minutes, thirty_min_available: isOpened } = shop;
+  const deliveryTime = !!minutes && `${minutes} ${strings('Min')}`;
+  const hours = joinParts([shop.open_time, shop.closed_time]);
   const hoursLabel = `${strings('working_hours')} :`;
 
   return (
@@ -22,12 +21,12 @@ export function ShopCardThiryMin({ shop, style, ...card }: ShopCardProps) {
       {...card}
       shop={shop}
       disabled={!isOpened}
-      details={[deliveryTime || '', `${hoursLabel} ${hours}`]}
+      details={[deliveryTime, `${hoursLabel} ${hours}`]}
       style={[styles.card, !isOpened && styles.closed, style]}
     >
       <ShopLine isName text={shop.name} before={<ShopLogo shop={shop} />} />
       {deliveryTime && <ShopLine text={deliveryTime} before={<SVG source="Clock" />} />}
-      {Number(rating) > 0 && <ShopLine before={<ShopRating inWords rating={rating} />} />}
+      {!!shop.rating && <ShopLine before={<ShopRating inWords rating={shop.rating} />} />}
       <ShopLine label={hoursLabel} text={hours} />
     </ShopTile>
   );

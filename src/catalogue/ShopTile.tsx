@@ -21,7 +21,7 @@ export interface ShopCardProps {
 interface ShopTileProps extends ShopCardProps {
   disabled?: boolean;
   /** What a screen reader says besides the shop's name, kind and rating. */
-  details?: string[];
+  details?: (string | false)[];
   /** Lies on the picture. */
   tag?: ReactNode;
   /** What it tells of the shop, mostly in lines. */
@@ -40,7 +40,7 @@ export function ShopTile({
 }: ShopTileProps) {
   const { navigate } = useNavigation();
   const { name, department, rating } = shop;
-  const rated = !!Number(rating) && `${strings('Rate')} ${rating}`;
+  const rated = !!rating && `${strings('Rate')} ${rating}`;
 
   return (
     <Touchable
@@ -80,10 +80,10 @@ export const ShopLogo = ({ shop }: { shop: Shop }) => (
 );
 
 /** A star with the rating, in words too where there is room. */
-export const ShopRating = ({ rating, inWords = false }: { rating: unknown; inWords?: boolean }) => (
+export const ShopRating = ({ rating, inWords = false }: { rating: number; inWords?: boolean }) => (
   <View style={styles.rating}>
     <SVG source="Star" />
-    <Text style={styles.text}>{inWords ? `${strings('Rate')} ${rating}` : String(rating)}</Text>
+    <Text style={styles.text}>{inWords ? `${strings('Rate')} ${rating}` : rating}</Text>
   </View>
 );
 

@@ -62,7 +62,7 @@ export function ProductTile({
   } = product;
   const discount = discountOf(product);
   const offer = showsOffer && product.limited_offer;
-  const ribbon = offer && !!Number(offer.has_limited_offer) && <OfferRibbon offer={offer} />;
+  const ribbon = offer && offer.has_limited_offer && <OfferRibbon offer={offer} />;
   const topSelling = isTopSelling && <Text style={styles.badge}>{strings('Top Selling')}</Text>;
 
   const open = onPress ?? (() => navigation.navigate('ProductDetails', { productId: product.id }));
