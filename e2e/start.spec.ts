@@ -110,15 +110,36 @@ test.describe('without a server', () => {
       }
       await openApp(phone === 'new' ? {} : returningCustomer(standIn));
       await expect(page.getByText(opens, { exact: true })).toBeVisible();
-      await expect(page.getByRole('alert')).toHaveText('network error');
+      await expect(page.getByText('network error')).toBeVisible();
     });
   }
 });
 
-test('a refused start says why', async ({ page, standIn, openApp }) => {
+test('a refused start says why, and goes on once it is let in', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
   standIn.next('start-app', { refuse: 'We are closed for maintenance' });
   await openApp(returningCustomer(standIn));
-  await expect(page.getByRole('alert')).toHaveText('We are closed for maintenance');
+  await expect(page.getByText('We are closed for maintenance')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a double tap does not skip the choice of a country, whose list can be asked for again', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.next('available_countries', { cutOff: true });
+  await openApp();
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Oman' }).click();
+  await page.reload();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Oman' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a demanded update stands in front of everything and can’t be left', async ({

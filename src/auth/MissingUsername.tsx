@@ -22,10 +22,10 @@ export function MissingUsername({ navigation, route }: ScreenProps<'MissingUsern
   useTitle(strings('Complete your profile'));
 
   const [submit, busy] = useBusy(async () => {
-    if (!firstName || !lastName) {
+    const names = { first_name: firstName.trim(), last_name: lastName.trim() };
+    if (!names.first_name || !names.last_name) {
       return alertError(strings('Please enter your first and last name'));
     }
-    const names = { first_name: firstName, last_name: lastName };
     const saved = await updateProfile(names, undefined, tellFailure());
     if (saved && (await refreshCustomer(tellFailure()))) navigation.goBack();
   });

@@ -70,9 +70,8 @@ export const record =
       throw new Error('no record');
     }
     const all: Record<string, unknown> = { ...sent };
-    const made = Object.fromEntries(
-      Object.entries(all).filter(([, value]) => typeof value !== 'object'),
-    );
+    const isPlain = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+    const made = Object.fromEntries(Object.entries(all).filter(([, value]) => isPlain(value)));
     for (const [name, read] of Object.entries<Read<unknown>>(fields)) {
       made[name] = readField(read, all[name] ?? undefined);
     }

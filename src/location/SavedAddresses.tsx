@@ -12,7 +12,7 @@ import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
-import { useBusy } from '../core/useBusy';
+import { DOUBLE_TAP, useBusy } from '../core/useBusy';
 import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { deleteAddress, editAddress, getAddresses } from './addressRequests';
@@ -30,7 +30,10 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
   const saved = useAnswer(getAddresses);
   useOnReturn(saved.reload);
 
-  const [change, changing] = useBusy((request: () => Promise<unknown>) => request());
+  // A deleted address leaves its place to the next one.
+  const [change, changing] = useBusy((request: () => Promise<unknown>) => request(), {
+    rest: DOUBLE_TAP,
+  });
 
   useTitle(strings('My saved addresses'));
   useLayoutEffect(() => {

@@ -3,7 +3,7 @@ import { fieldsOf, formOfAddress, newAddressForm, type AddressForm } from './add
 const cases: [string, Partial<AddressForm>, object][] = [
   [
     'without a name is called by its type',
-    { addressType: 'Work' },
+    { addressType: 'Work', name: ' ' },
     { name: 'Work', address_type: 'Work', address: '' },
   ],
   [

@@ -85,11 +85,12 @@ export const fieldsOfPlace = ({ country, emirate, region, point }: MapPlace) => 
 
 /** The form as the server reads it. */
 export function fieldsOf(form: AddressForm): Fields {
-  const type = form.addressType === 'Others' ? form.otherAdress : form.addressType;
+  const type = form.addressType === 'Others' ? form.otherAdress.trim() : form.addressType;
+  const name = form.name.trim();
   return {
     address_id: form.address_id,
-    name: form.name || type,
-    address: form.address ?? form.name,
+    name: name || type,
+    address: form.address ?? name,
     street_name: form.street,
     lat: form.selectedRegion?.lat,
     lng: form.selectedRegion?.lng,

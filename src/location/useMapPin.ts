@@ -43,6 +43,7 @@ export function useMapPin({
 }: MapPinOptions) {
   const [region, setRegion] = useState<MapRegion>({ ...usualPlace, ...start });
   const pin = useRef(region);
+  const [opened] = useState(region);
   const currentCountry = useAppSelector(({ address }) => address.currentCountry);
 
   const moveTo = (place: Partial<MapRegion>) => {
@@ -93,7 +94,11 @@ export function useMapPin({
     region,
     moveTo,
     /** Called with what the map shows after each move. */
-    follow: (shown: MapRegion) => void (pin.current = shown),
+    follow(shown: MapRegion) {
+      // Its first report may come when the pin has already been sent somewhere else.
+      const isLate = isSamePlace(shown, opened) && !isSamePlace(pin.current, opened);
+      if (!isLate) pin.current = shown;
+    },
     locate,
     locating,
     confirm,

@@ -11,6 +11,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
+import { tellFailure } from '../core/messages';
 import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
@@ -33,7 +34,7 @@ export function HomeReorderCard({ order, noReorderButton = false, style }: HomeR
   const { navigate } = useNavigation();
   const dispatch = useAppDispatch();
   const [isAdded, setIsAdded] = useState(false);
-  const [reorder, reordering] = useBusy(() => _reOrder(id, () => setIsAdded(true)));
+  const [reorder, reordering] = useBusy(() => _reOrder(id, () => setIsAdded(true), tellFailure()));
 
   const slot = slotText(time);
   const spoken = [`${strings('order number')} #${id}`, status?.[0]?.status, slot, date];

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import MapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 
 import { buildSettings } from '../core/buildSettings';
@@ -25,7 +25,9 @@ export interface MapProps {
 export function Map({ region, onMove }: MapProps) {
   const map = useRef<MapView>(null);
 
-  useEffect(() => map.current?.animateToRegion(region), [region]);
+  const show = () => map.current?.animateToRegion(region);
+  const showRegion = useEffectEvent(show);
+  useEffect(() => showRegion(), [region]);
 
   return (
     <MapView
@@ -33,6 +35,8 @@ export function Map({ region, onMove }: MapProps) {
       // Without a key only the phone's own map shows anything.
       provider={buildSettings.googleMapsKey ? PROVIDER_GOOGLE : undefined}
       initialRegion={region}
+      // Before that it goes nowhere.
+      onMapReady={show}
       onRegionChangeComplete={onMove}
       rotateEnabled={false}
       pitchEnabled={false}

@@ -1,17 +1,19 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Logo } from '../components/Logo';
 import { Text } from '../components/Text';
 import { ApiClient } from '../core/ApiClient';
+import { useCountry } from '../core/AppSettings';
 import { changeLanguage } from '../core/localisation/language';
 import { i18n, type Language } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { UAE } from '../core/UAE';
+import { useAnswer } from '../core/useAnswer';
+import { DOUBLE_TAP, useBusy } from '../core/useBusy';
 import { getCountries } from '../location/locationRequests';
-import type { Country } from '../location/records';
 import { chooseCountry } from '../location/servedPlace';
 import { ButtonRegular } from './ButtonRegular';
 
@@ -19,18 +21,18 @@ import { ButtonRegular } from './ButtonRegular';
 export function AppIntro() {
   const [step, setStep] = useState<'language' | 'country'>('language');
   const [language, setLanguage] = useState<Language>(i18n.language === 'ar' ? 'ar' : 'en');
-  const [countries, setCountries] = useState<Country[]>([]);
-  const [country, setCountry] = useState(UAE);
+  const countries = useAnswer(getCountries);
+  const country = useCountry();
 
   useEffect(() => {
     ApiClient.get('intro');
-    getCountries(({ data }) => setCountries([UAE, ...data]));
   }, []);
 
-  const choose = (chosen: Country) => {
-    setCountry(chosen);
-    chooseCountry(chosen);
-  };
+  // The second tap of a double tap would skip the countries.
+  const [goOn] = useBusy(
+    async () => (step === 'language' ? setStep('country') : changeLanguage(language)),
+    { rest: DOUBLE_TAP },
+  );
 
   return (
     // The rest of the app follows the chosen language from its restart on.
@@ -56,22 +58,27 @@ export function AppIntro() {
         ) : (
           <>
             <Text style={styles.heading}>{i18n.t('Choose Country', { lng: language })}</Text>
-            {countries.map((entry) => (
-              <CountryRow
-                key={entry.id}
-                title={(language === 'ar' ? entry.name : entry.name_en) ?? entry.name}
-                flag={entry.flag}
-                selected={entry.id === country.id}
-                onPress={() => choose(entry)}
+            {countries.loading && <ActivityIndicator size="large" color={myColors.primary} />}
+            {countries.failure && (
+              <ButtonRegular
+                title={i18n.t('Try again', { lng: language })}
+                onPress={countries.reload}
               />
-            ))}
+            )}
+            {countries.data &&
+              [UAE, ...countries.data].map((entry) => (
+                <CountryRow
+                  key={entry.id}
+                  title={(language === 'ar' ? entry.name : entry.name_en) ?? entry.name}
+                  flag={entry.flag}
+                  selected={entry.id === country.id}
+                  onPress={() => chooseCountry(entry)}
+                />
+              ))}
           </>
         )}
       </ScrollView>
-      <ButtonRegular
-        title={language === 'ar' ? 'متابعه' : 'Continue'}
-        onPress={() => (step === 'language' ? setStep('country') : changeLanguage(language))}
-      />
+      <ButtonRegular title={language === 'ar' ? 'متابعه' : 'Continue'} onPress={goOn} />
     </SafeAreaView>
   );
 }

@@ -1,24 +1,44 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
-import { startUp, type FirstRoute } from './startUp';
+import { ButtonRegular } from './ButtonRegular';
+import { startUp } from './startUp';
 
 /** The first route. It gives way to the next one for good, so that no way back leads here. */
 export function Splash({ navigation }: ScreenProps<'Splash'>) {
-  const open = useEffectEvent((route: FirstRoute) => navigation.replace(route));
+  const [problem, setProblem] = useState('');
 
-  useEffect(() => {
-    startUp((route) => open(route));
-  }, []);
+  const start = () => startUp((route) => navigation.replace(route), setProblem);
+  const startAtOnce = useEffectEvent(start);
+  useEffect(() => void startAtOnce(), []);
+
+  const tryAgain = () => {
+    setProblem('');
+    start();
+  };
 
   return (
     <View style={styles.page}>
       <Text style={styles.welcome}>Welcome</Text>
       <Image source={PngImages.LogoNew} style={styles.logo} accessibilityIgnoresInvertColors />
+      {!!problem && (
+        <View style={styles.problem}>
+          <Text role="alert" style={styles.reason}>
+            {problem}
+          </Text>
+          <ButtonRegular
+            title={strings('Try again')}
+            bgColor="#FFFFFF"
+            textClr="#0A4C26"
+            onPress={tryAgain}
+          />
+        </View>
+      )}
     </View>
   );
 }
@@ -34,4 +54,6 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
   },
   logo: { width: 190, height: 190 },
+  problem: { alignSelf: 'stretch', gap: 24, padding: 24 },
+  reason: { fontFamily: myfonts.Regular, fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
 });

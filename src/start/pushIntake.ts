@@ -9,14 +9,19 @@ import { reportClick } from './startRequests';
 
 /** Settles when start-up may begin, whatever the push service answers. */
 export async function preparePush() {
-  const ends = await Promise.allSettled([askForToken(), keepOpeningMessage()]);
-  for (const end of ends) if (end.status === 'rejected') console.warn('push:', end.reason);
+  await Promise.all([askPermission().catch(tell), keepOpeningMessage().catch(tell)]);
 }
 
-async function askForToken() {
+const tell = (error: unknown) => console.warn('push:', error);
+
+async function askPermission() {
   const granted = await pushMessages.askPermission();
   store.dispatch({ type: SessionActionTypes.UPDATE_PN_STATUS, status: granted });
-  if (!granted) return;
+  // Nothing waits for the token, which may take its time.
+  if (granted) keepToken().catch(tell);
+}
+
+async function keepToken() {
   const token = await pushMessages.deviceToken();
   if (token) writeText(StorageKeys.FirebaseToken, token);
 }

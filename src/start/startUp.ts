@@ -28,9 +28,9 @@ export const updateDemanded = heldValue(false);
 
 /**
  * Restores what the device kept of language, country, session and location, asks the server whether
- * this version may go on, and opens the first route, once.
+ * this version may go on, and opens the first route, once. Tells why it can't.
  */
-export function startUp(open: (route: FirstRoute) => void) {
+export function startUp(open: (route: FirstRoute) => void, failed: (reason: string) => void) {
   // Dates are written in English in both languages.
   dayjs.locale('en');
   formerStorageKeys.forEach(removeStored);
@@ -57,10 +57,14 @@ export function startUp(open: (route: FirstRoute) => void) {
 
   // A new customer need not wait for the server to choose a language.
   if (!countryKnown && !signedIn) redirection();
-  return checkVersion(() => {
-    redirection();
-    if (signedIn) sendPushNotificationFlag();
-  });
+  return checkVersion(
+    () => {
+      redirection();
+      if (signedIn) sendPushNotificationFlag();
+    },
+    // Over a page that is open already it is a message like others.
+    (reason) => (ledOn ? showError(reason) : failed(reason)),
+  );
 }
 
 /** Somebody who has signed in comes in at once; what the server now says of the customer follows. */
@@ -74,7 +78,7 @@ function checkLoggedInUser() {
   return true;
 }
 
-function checkVersion(goOn: () => void) {
+function checkVersion(goOn: () => void, failed: (reason: string) => void) {
   const fields = {
     app_version: AppConstants.APP_VERSION,
     device_brand: deviceBrand,
@@ -93,7 +97,7 @@ function checkVersion(goOn: () => void) {
       goOn();
     },
     (failure) =>
-      showError(failure.error ? strings('network error') : errorText(failure, 'network error')),
+      failed(failure.error ? strings('network error') : errorText(failure, 'network error')),
   );
 }
 

@@ -7,6 +7,7 @@ import { CustomInput } from '../../components/fields/CustomInput';
 import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
+import { tellFailure } from '../../core/messages';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
@@ -19,7 +20,13 @@ export function RateOrderSheet({ sheetId, payload }: SheetProps<'rate-order-shee
   const [rating, setRating] = useState(5);
   const [suggestion, setSuggestion] = useState('');
   const [send, sending] = useBusy(() =>
-    rateOrder(payload.orderId, rating, suggestion, () => closeSheet(sheetId, rating)),
+    rateOrder(
+      payload.orderId,
+      rating,
+      suggestion,
+      () => closeSheet(sheetId, rating),
+      tellFailure(),
+    ),
   );
 
   return (
