@@ -38,6 +38,10 @@ const texts = {
   message: 'Use components/Text and components/TextInput: they hold the font scaling rule.',
 };
 
+/** Where the customer is served, and who is signed in, change in many places at once. */
+const ownedValues =
+  'BranchId|EmirateId|RegionId|ClientToken|Country|CountryObj|SelectedAddress|NewAddressData';
+
 const imports = (files, ...patterns) => ({
   files,
   rules: {
@@ -79,6 +83,24 @@ module.exports = [
       message: 'Open the route instead.',
     },
   ),
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: [
+      'src/location/servedPlace.ts',
+      'src/auth/session.ts',
+      'src/core/section.ts',
+      '**/*.test.*',
+    ],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: `MemberExpression[property.name=/^(changeURL|set(${ownedValues}))$/]`,
+          message: 'Only location/servedPlace, auth/session and core/section change this.',
+        },
+      ],
+    },
+  },
   {
     files: [
       'src/platform/**/*.{ts,tsx}',

@@ -94,6 +94,16 @@ test('a failure comes back as a value, and only a 401 signs out', async () => {
   expect(signOut).toHaveBeenCalledTimes(1);
 });
 
+test('a session that was over before the answer came signs nobody out', async () => {
+  signOut.mockClear();
+  ApiClient.setClientToken('old');
+  standIn.next('settings', { status: 401, wait: 50 });
+  const late = ApiClient.get('settings');
+  ApiClient.setClientToken('new');
+  expect((await late).error?.response?.status).toBe(401);
+  expect(signOut).not.toHaveBeenCalled();
+});
+
 test('the one-time-code token is the digest of number and suffix', () => {
   buildSettings.oneTimeCodeSuffix = 'abcdefg';
   expect(otpToken('501234567')).toBe('6b7e0fdd30a406ee0a6197fd471de515');
