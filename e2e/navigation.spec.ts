@@ -37,3 +37,31 @@ test('a link to the home waits for start-up, leads to its tab, and leaves no tra
   await page.reload();
   await expect(tabs).toBeVisible();
 });
+
+test("the browser's back button leaves what is in front, and on a home the site", async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn));
+  const menu = page.getByRole('tab', { name: 'Menu' });
+  const offers = page.getByRole('button', { name: 'Offers', exact: true });
+  await menu.click();
+  await offers.click();
+  await expect(page.getByRole('heading', { name: 'Offers' })).toBeInViewport();
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await menu.click();
+  await expect(offers).toBeInViewport({ ratio: 1 });
+
+  await page.goBack();
+  await expect(offers).not.toBeAttached();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Offers' })).toBeInViewport();
+  await page.goBack();
+  await expect(home(page)).toBeInViewport();
+
+  expect(standIn.requests.filter(({ path }) => path === 'start-app')).toHaveLength(1);
+  await page.goBack();
+  await expect(page).toHaveURL(/metadata.json/);
+});

@@ -49,7 +49,7 @@ test('a rating is sent once, and again only after a refusal', async ({ page, sta
   const send = page.getByRole('button', { name: 'Send Rating' });
   await send.dblclick();
   await expect(send).toHaveAttribute('aria-busy', 'false');
-  await answer(page).toHaveText('"none yet"');
+  await expect(page.getByText('"none yet"')).toBeVisible();
   await send.click();
   await answer(page).toHaveText('5');
 
@@ -112,4 +112,30 @@ test('an ad is removed for the last chosen reason, or for none', async ({ page, 
   await expect(page.getByRole('alert')).toHaveText('network error');
   await press(page, 'done');
   await answer(page).toHaveText('[]');
+});
+
+test('a sheet has the focus to itself until Escape closes it', async ({ page, standIn }) => {
+  await openSample(page, standIn, 'Sheets');
+  const opener = page.getByRole('button', { name: 'Phone number' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Add your Mobile Number' })).toBeFocused();
+  const field = page.getByRole('textbox', { name: 'Mobile number' });
+  await field.waitFor({ state: 'attached' });
+  // The sheet is still on its way up.
+  await page.keyboard.press('Tab');
+  await expect(field).toBeFocused();
+  await expect(opener).toBeHidden();
+  await expect
+    .poll(() => page.evaluate(() => [...document.querySelectorAll('*')].filter((e) => e.scrollTop)))
+    .toEqual([]);
+
+  const code = page.getByRole('button', { name: /^Select Country Code/ });
+  await code.click();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await press(page, 'Close');
+  await expect(code).toBeFocused();
+  await page.keyboard.press('Escape');
+  await answer(page).toHaveText('closed');
+  await expect(opener).toBeFocused();
 });

@@ -38,6 +38,7 @@ export function ChannelDialog({
   return (
     <Dialog
       isVisible={isVisible}
+      label={strings('Send Code Via')}
       onClose={onClose}
       backdrop="rgba(0, 0, 0, 0.5)"
       style={styles.card}

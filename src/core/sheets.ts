@@ -1,5 +1,7 @@
 import { SheetManager, type Sheets } from 'react-native-actions-sheet';
 
+import { openSheets } from './openSheets';
+
 /** Each feature declares its sheets in its `routes.ts`: what they are opened with, and what they answer. */
 export type SheetId = keyof Sheets;
 type Payload<Id extends SheetId> = Sheets[Id]['payload'];
@@ -11,18 +13,16 @@ export interface SheetProps<Id extends SheetId> {
   payload: Payload<Id>;
 }
 
-const open = new Set<SheetId>();
-
 /** Shows a sheet over the current screen; answers nothing when the customer just closes it. */
 export async function openSheet<Id extends SheetId>(
   id: Id,
   ...[payload]: undefined extends Payload<Id> ? [Payload<Id>?] : [Payload<Id>]
 ): Promise<Answer<Id> | undefined> {
   // A second press would put the same sheet on top of the first.
-  if (open.has(id)) return undefined;
-  open.add(id);
+  if (openSheets.get().includes(id)) return undefined;
+  openSheets.set([...openSheets.get(), id]);
   const answer = await SheetManager.show<Id>(id, { payload });
-  open.delete(id);
+  openSheets.set(openSheets.get().filter((other) => other !== id));
   return answer;
 }
 

@@ -1,4 +1,4 @@
-import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { SVG } from '../components/icons/SVG';
@@ -7,6 +7,7 @@ import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { screenWidth } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
+import { ModalWindow } from '../platform/ModalWindow';
 import type { Banner } from './records';
 
 interface PopupBannerProps {
@@ -17,7 +18,7 @@ interface PopupBannerProps {
 
 /** Banners over the whole screen, one a page. Only a tap on one of them or on the cross closes it. */
 export const PopupBanner = ({ banners, onPress, onClose }: PopupBannerProps) => (
-  <Modal transparent visible={banners.length > 0} animationType="fade">
+  <ModalWindow isVisible={banners.length > 0} label={strings('Offers')}>
     <SafeAreaProvider>
       <SafeAreaView style={styles.backdrop}>
         <Touchable small label={strings('Close')} onPress={onClose} style={styles.close}>
@@ -46,7 +47,7 @@ export const PopupBanner = ({ banners, onPress, onClose }: PopupBannerProps) => 
         </ScrollView>
       </SafeAreaView>
     </SafeAreaProvider>
-  </Modal>
+  </ModalWindow>
 );
 
 const styles = StyleSheet.create({

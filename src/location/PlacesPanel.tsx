@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
+import { useFrontLayer } from '../platform/useFrontLayer';
 
 interface PlacesPanelProps {
   /** The close control and the back key. */
@@ -16,17 +17,17 @@ interface PlacesPanelProps {
 
 /** A card with places to choose from, over the screen it stands in. Messages show above it. */
 export function PlacesPanel({ onClose, search, children }: PlacesPanelProps) {
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => backKey.remove();
-  }, []);
+  const [layer] = useFrontLayer(onClose);
 
   return (
-    <View role="dialog" aria-modal style={styles.backdrop}>
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={strings('Select Country')}
+      tabIndex={-1}
+      style={styles.backdrop}
+    >
       <View style={styles.card}>
         <View style={styles.header}>
           <Text role="heading" style={styles.title}>
@@ -47,6 +48,7 @@ const styles = StyleSheet.create({
   backdrop: {
     ...StyleSheet.absoluteFill,
     zIndex: 20,
+    outlineWidth: 0,
     paddingTop: 100,
     paddingHorizontal: 16,
     backgroundColor: 'rgba(38, 74, 43, 0.4)',

@@ -4,11 +4,13 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { LogBox } from 'react-native';
+import { LogBox, StyleSheet, View } from 'react-native';
 
 import { AppNameConfig } from '../core/AppConstants';
 import { isRTL } from '../core/localisation/Localization';
+import { openSheets } from '../core/openSheets';
 import type { Routes } from '../core/routes';
+import { useBackKey } from '../platform/backKey';
 import { later, loadLater } from './later';
 import { MainStackNavigation } from './MainStackNavigation';
 import { useLinks } from './useLinks';
@@ -27,6 +29,8 @@ LogBox.ignoreLogs(['Non-serializable values']);
 export function ApplicationContainer() {
   const navigation = useNavigationContainerRef<Routes>();
   const openWaitingLink = useLinks(navigation);
+  const isSheetOpen = openSheets.useValue().length > 0;
+  useBackKey(navigation);
 
   useEffect(() => {
     // Behind the next frame, which draws the first screen.
@@ -35,17 +39,26 @@ export function ApplicationContainer() {
 
   return (
     <>
-      <NavigationContainer
-        ref={navigation}
-        theme={theme}
-        direction={isRTL ? 'rtl' : 'ltr'}
-        documentTitle={{ formatter: () => AppNameConfig.displayName }}
-        navigationInChildEnabled
-        onStateChange={openWaitingLink}
+      <View
+        // For a phone's screen reader.
+        accessibilityElementsHidden={isSheetOpen}
+        importantForAccessibility={isSheetOpen ? 'no-hide-descendants' : 'auto'}
+        style={styles.pages}
       >
-        <MainStackNavigation />
-      </NavigationContainer>
+        <NavigationContainer
+          ref={navigation}
+          theme={theme}
+          direction={isRTL ? 'rtl' : 'ltr'}
+          documentTitle={{ formatter: () => AppNameConfig.displayName }}
+          navigationInChildEnabled
+          onStateChange={openWaitingLink}
+        >
+          <MainStackNavigation />
+        </NavigationContainer>
+      </View>
       <GlobalHosts />
     </>
   );
 }
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });

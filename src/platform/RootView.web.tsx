@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { startedRightToLeft } from './layoutDirection';
 
@@ -13,7 +13,7 @@ export function RootView({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({
-  // Messages wait below the screen, where the browser would scroll to.
-  root: { flex: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
-});
+// Messages and sheets wait below the screen, where a browser scrolls to unless it is told to clip.
+const clipped = { overflow: 'clip' } as unknown as ViewStyle;
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#FFFFFF', ...clipped } });

@@ -5,3 +5,6 @@ export function holdBackKey() {
   const hold = BackHandler.addEventListener('hardwareBackPress', () => true);
   return () => hold.remove();
 }
+
+/** The navigation container follows the phone's key by itself. */
+export const useBackKey = (_navigation: unknown) => {};

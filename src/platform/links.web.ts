@@ -8,7 +8,7 @@ export const waitingLink = {
     return hash.slice(1) || (pathname === '/' ? null : href);
   },
   clear() {
-    window.history.replaceState(null, '', '/');
+    window.history.replaceState(window.history.state, '', '/');
   },
   onArrival(listener: () => void) {
     window.addEventListener('hashchange', listener);

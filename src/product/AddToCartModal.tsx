@@ -26,6 +26,7 @@ export const AddToCartModal = ({
 }: AddToCartModalProps) => (
   <Dialog
     isVisible={isVisible}
+    label={strings('A new product has been added')}
     onClose={onClose}
     backdrop="rgba(38, 74, 43, 0.4)"
     style={styles.card}

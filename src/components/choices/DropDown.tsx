@@ -1,9 +1,10 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isRTL } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../../core/theme/sizing';
+import { ModalWindow } from '../../platform/ModalWindow';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -61,7 +62,7 @@ export function DropDown<Option extends { id: number | string; name: string }>({
         </Text>
         {arrow}
       </Touchable>
-      <Modal visible={!!place} transparent onRequestClose={() => setPlace(undefined)}>
+      <ModalWindow isVisible={!!place} label={label} onClose={() => setPlace(undefined)}>
         <Pressable style={styles.around} accessible={false} onPress={() => setPlace(undefined)}>
           <View style={[styles.list, place]}>
             {options.map((option) => (
@@ -76,7 +77,7 @@ export function DropDown<Option extends { id: number | string; name: string }>({
             ))}
           </View>
         </Pressable>
-      </Modal>
+      </ModalWindow>
     </View>
   );
 }

@@ -88,7 +88,12 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
         <Text style={styles.code}>{label}</Text>
         {arrow}
       </Touchable>
-      <Dialog isVisible={isOpen} backdrop="rgba(38, 74, 43,0.4)" style={styles.panel}>
+      <Dialog
+        isVisible={isOpen}
+        label={strings('Select Country Code')}
+        backdrop="rgba(38, 74, 43,0.4)"
+        style={styles.panel}
+      >
         <View style={styles.header}>
           <Text role="heading" style={styles.title}>
             {strings('Select Country Code')}

@@ -2,10 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
-import type { SheetId } from '../../core/sheets';
+import { closeSheet, type SheetId } from '../../core/sheets';
+import { useFrontLayer } from '../../platform/useFrontLayer';
 
 interface BottomSheetProps {
   id: SheetId;
+  /** What a screen reader says when it opens. */
+  label: string;
   look?: keyof typeof looks;
   /** Of the content. */
   style?: StyleProp<ViewStyle>;
@@ -13,20 +16,38 @@ interface BottomSheetProps {
 }
 
 /** The frame of a sheet. Swiping it down, a tap above it and the back key close it without an answer. */
-export const BottomSheet = ({ id, look = 'white', style, children }: BottomSheetProps) => (
-  <ActionSheet
-    id={id}
-    gestureEnabled
-    // In a window of its own it would cover the messages.
-    isModal={false}
-    containerStyle={looks[look]}
-    indicatorStyle={styles.handle}
-  >
-    <View style={style}>{children}</View>
-  </ActionSheet>
-);
+export function BottomSheet({ id, label, look = 'white', style, children }: BottomSheetProps) {
+  const [layer, leave] = useFrontLayer(() => closeSheet(id));
+
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      style={styles.layer}
+    >
+      <ActionSheet
+        id={id}
+        gestureEnabled
+        // In a window of its own it would cover the messages.
+        isModal={false}
+        closeOnPressBack={false}
+        backdropProps={{ accessible: false, tabIndex: -1 }}
+        // Whoever opened it may move the focus as soon as the answer is there.
+        onClose={leave}
+        containerStyle={looks[look]}
+        indicatorStyle={styles.handle}
+      >
+        <View style={style}>{children}</View>
+      </ActionSheet>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   handle: { width: 40, marginTop: 10, backgroundColor: '#D4D4D4' },
 });
 

@@ -1,8 +1,12 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ModalWindow } from '../../platform/ModalWindow';
 
 interface DialogProps {
   isVisible?: boolean;
+  /** What a screen reader says when it opens. */
+  label?: string;
   /** The back key and a tap beside the card. Without it the dialog can't be left that way. */
   onClose?: () => void;
   backdrop: string;
@@ -12,8 +16,15 @@ interface DialogProps {
 }
 
 /** A card in the middle of the screen, in front of everything else. The caller hides it. */
-export const Dialog = ({ isVisible = false, onClose, backdrop, style, children }: DialogProps) => (
-  <Modal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
+export const Dialog = ({
+  isVisible = false,
+  label,
+  onClose,
+  backdrop,
+  style,
+  children,
+}: DialogProps) => (
+  <ModalWindow isVisible={isVisible} label={label} onClose={onClose}>
     <View style={[styles.backdrop, { backgroundColor: backdrop }]}>
       <Pressable
         style={StyleSheet.absoluteFill}
@@ -23,7 +34,7 @@ export const Dialog = ({ isVisible = false, onClose, backdrop, style, children }
       />
       <View style={style}>{children}</View>
     </View>
-  </Modal>
+  </ModalWindow>
 );
 
 const styles = StyleSheet.create({

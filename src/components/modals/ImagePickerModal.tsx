@@ -72,7 +72,13 @@ export function ImagePickerModal({
   };
 
   return (
-    <Dialog isVisible={isVisible} onClose={onClose} backdrop={backdropColor} style={styles.panel}>
+    <Dialog
+      isVisible={isVisible}
+      label={title}
+      onClose={onClose}
+      backdrop={backdropColor}
+      style={styles.panel}
+    >
       <ModalTitle title={title} onPress={onClose} />
       <View style={styles.tiles}>
         <Tile title={strings('Gallery')} picture={PngImages.Gallery} onPress={openGallery} />

@@ -41,6 +41,7 @@ export function SuccessModal({
   return (
     <Dialog
       isVisible={isVisible}
+      label={title}
       onClose={onClose}
       backdrop="rgba(38, 74, 43, 1)"
       style={styles.card}

@@ -34,7 +34,7 @@ export function AskPhone({ sheetId, payload: { onSaved } }: SheetProps<'ask-phon
   });
 
   return (
-    <BottomSheet id={sheetId} look="grey" style={styles.sheet}>
+    <BottomSheet id={sheetId} label={strings('add_mobile')} look="grey" style={styles.sheet}>
       <Text role="heading" style={styles.title}>
         {strings('add_mobile')}
       </Text>

@@ -11,7 +11,7 @@ export function CodeChannels({ sheetId, payload }: SheetProps<'code-channels-she
   const { showWhatsapp, showSms } = payload ?? { showWhatsapp: true, showSms: true };
 
   return (
-    <BottomSheet id={sheetId} style={styles.sheet}>
+    <BottomSheet id={sheetId} label={strings('Send Code Via')} style={styles.sheet}>
       {!!showWhatsapp && (
         <CustomButton
           title="Whatsapp"

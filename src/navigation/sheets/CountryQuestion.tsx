@@ -16,7 +16,7 @@ interface CountryQuestionProps {
 
 /** Tells that a location lies in another country, and asks what to do about it. */
 export const CountryQuestion = ({ id, text, canSignOut = false }: CountryQuestionProps) => (
-  <BottomSheet id={id} look="arched" style={styles.sheet}>
+  <BottomSheet id={id} label={text} look="arched" style={styles.sheet}>
     <Text style={styles.text}>{text}</Text>
     <View style={styles.buttons}>
       {canSignOut && (

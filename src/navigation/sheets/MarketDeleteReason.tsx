@@ -28,7 +28,7 @@ export function MarketDeleteReason({ sheetId }: SheetProps<'market-delete-reason
   }, []);
 
   return (
-    <BottomSheet id={sheetId} look="grey">
+    <BottomSheet id={sheetId} label={strings('Reason for removal')} look="grey">
       <View style={styles.header}>
         <Text role="heading" style={styles.title}>
           {strings('Reason for removal')}

@@ -37,7 +37,7 @@ export function Menu({ sheetId }: SheetProps<'menu-sheet'>) {
   const items = appType === AppType.MARKET ? marketItems : meatItems;
 
   return (
-    <BottomSheet id={sheetId} style={styles.panel}>
+    <BottomSheet id={sheetId} label={strings('Menu')} style={styles.panel}>
       <Text role="heading" style={styles.header}>
         {strings('Menu')}
       </Text>

@@ -30,7 +30,7 @@ export function RateOrderSheet({ sheetId, payload }: SheetProps<'rate-order-shee
   );
 
   return (
-    <BottomSheet id={sheetId} look="arched" style={styles.sheet}>
+    <BottomSheet id={sheetId} label={strings('Rate your order')} look="arched" style={styles.sheet}>
       <Text role="heading" style={styles.title}>
         {strings('Rate your order')}
       </Text>

@@ -1,0 +1,28 @@
+import { Modal, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { ModalWindowProps } from './ModalWindow';
+import { useFrontLayer } from './useFrontLayer';
+
+/** Each opens in front of those that are open already. */
+export const ModalWindow = ({ isVisible, label, ...layer }: ModalWindowProps) =>
+  isVisible && (
+    <Modal transparent aria-label={label}>
+      <Layer {...layer} />
+    </Modal>
+  );
+
+function Layer({ onClose, children }: Pick<ModalWindowProps, 'onClose' | 'children'>) {
+  const [layer] = useFrontLayer(onClose);
+
+  return (
+    <View ref={layer} tabIndex={-1} style={styles.layer}>
+      {children}
+    </View>
+  );
+}
+
+const fadeIn = { animationKeyframes: { from: { opacity: 0 } }, animationDuration: '250ms' };
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, outlineWidth: 0, ...(fadeIn as ViewStyle) },
+});
