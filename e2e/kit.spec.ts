@@ -134,3 +134,46 @@ test('a picture follows two fingers and springs back when it is made smaller', a
   await send('touchEnd');
   await expect.poll(width).toBe(390);
 });
+
+test('a field takes taps on its icon and edges, and shows that it has the focus', async ({
+  page,
+  standIn,
+}) => {
+  await openSample(page, standIn, 'Fields');
+  const fields = page.getByPlaceholder('Mobile number');
+  await expect(fields).toHaveCount(2);
+  for (const field of await fields.all()) {
+    const box = field.locator('..');
+    const border = () => box.evaluate((element) => getComputedStyle(element).borderTopColor);
+    const atRest = await border();
+    await box.click({ position: { x: 3, y: 3 } });
+    await expect(field).toBeFocused();
+    expect(await border()).not.toBe(atRest);
+  }
+});
+
+test('what can be pressed reacts over 44 points, however small it looks', async ({
+  page,
+  standIn,
+}) => {
+  for (const sample of ['Fields', 'Sheets']) {
+    await openSample(page, standIn, sample);
+    await page.getByRole('button').first().waitFor();
+    const tooSmall = () =>
+      page.getByRole('button').evaluateAll((buttons) => {
+        const reactsAt = (button: Element, x: number, y: number) =>
+          button.contains(document.elementFromPoint(x, y));
+        return buttons
+          .filter((button) => {
+            const { left, top, width, height } = button.getBoundingClientRect();
+            const [x, y] = [left + width / 2, top + height / 2];
+            if (Math.min(x, y, window.innerHeight - y) < 22) return false;
+            return [-21, 21].some(
+              (d) => !reactsAt(button, x + d, y) || !reactsAt(button, x, y + d),
+            );
+          })
+          .map((button) => button.getAttribute('aria-label') ?? button.textContent);
+      });
+    await expect.poll(tooSmall, sample).toEqual([]);
+  }
+});

@@ -1,4 +1,4 @@
-import { expect, home, returningCustomer, test } from './app';
+import { button, expect, home, returningCustomer, StorageKeys, test } from './app';
 
 test('the menu opens over the tab in front, which stays marked', async ({
   page,
@@ -64,4 +64,18 @@ test("the browser's back button leaves what is in front, and on a home the site"
   expect(standIn.requests.filter(({ path }) => path === 'start-app')).toHaveLength(1);
   await page.goBack();
   await expect(page).toHaveURL(/metadata.json/);
+});
+
+test('a message leaves the button free that is needed next', async ({ page, standIn, openApp }) => {
+  await openApp({ [StorageKeys.SelectedLanguage]: 'en', [StorageKeys.skipOnBoard]: 'true' });
+  await button(page, 'Guest Entry').click();
+  const confirm = button(page, 'Confirm');
+  standIn.next('geolocation', { refuse: 'Nobody delivers here' });
+  await confirm.click();
+  const message = page.getByRole('alert');
+  const room = async () => {
+    const [above, below] = [await message.boundingBox(), await confirm.boundingBox()];
+    return above && below && Math.round(below.y - above.y - above.height);
+  };
+  await expect.poll(room).toBe(50);
 });

@@ -229,7 +229,8 @@ test('outside services sign in, and a new customer is asked for a number', async
     const choice = (await opened).getByRole('button', { name: account });
     // Its window closes at the click, which a click from here would not survive.
     await choice.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
-    await expect(button(page, 'Login')).toHaveAttribute('aria-busy', 'false');
+    // The question for a new customer's number may hide it from screen readers by then.
+    await expect(page.getByLabel('Login', { exact: true })).toHaveAttribute('aria-busy', 'false');
   };
   await choose('Facebook', 'Cancel');
   await choose('Apple', 'Refuse');

@@ -1,16 +1,41 @@
-import type { Ref } from 'react';
+import { use, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, TextInput as NativeTextInput, type TextInputProps } from 'react-native';
 
 import { isRTL } from '../core/localisation/Localization';
 import { allowFontScaling } from '../platform/textScaling';
+import { FieldContext } from './fields/FieldContext';
 
 export type TextInputHandle = NativeTextInput;
 export type TextInputRef = Ref<TextInputHandle>;
 
 /** The app's input: every field is drawn by it. */
-export function TextInput({ style, ...props }: TextInputProps & { ref?: TextInputRef }) {
+export function TextInput({
+  ref,
+  style,
+  onFocus,
+  onBlur,
+  ...props
+}: TextInputProps & { ref?: TextInputRef }) {
+  const box = use(FieldContext);
+  const own = useRef<TextInputHandle>(null);
+  const input = box?.input ?? own;
+  useImperativeHandle(ref, () => input.current!);
+
   return (
-    <NativeTextInput allowFontScaling={allowFontScaling} style={[styles.input, style]} {...props} />
+    <NativeTextInput
+      ref={input}
+      allowFontScaling={allowFontScaling}
+      onFocus={(event) => {
+        box?.setIsFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        box?.setIsFocused(false);
+        onBlur?.(event);
+      }}
+      style={[styles.input, style]}
+      {...props}
+    />
   );
 }
 

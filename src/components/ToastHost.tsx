@@ -1,33 +1,81 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Toast, { type ToastConfigParams } from 'react-native-toast-message';
 
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
+import { extentOf, extentsKeptClear, wayClear } from './keptClear';
 import { Text } from './Text';
 
-/** Where the messages of core/messages show, over every screen. */
+/** How far messages stand above the edge of the screen, or above what is docked there. */
+const OFFSET = 50;
+
+/** Where the messages of core/messages show, over every screen but beside its buttons. */
 export function ToastHost() {
+  const screen = useRef<View>(null);
+  const [wayUp, setWayUp] = useState(0);
+
+  const place = async (message: View) => {
+    if (!screen.current) return;
+    const [{ top, bottom }, area, taken] = await Promise.all([
+      extentOf(message),
+      extentOf(screen.current),
+      extentsKeptClear(),
+    ]);
+    setWayUp(wayClear(bottom - top, OFFSET, area, taken));
+  };
+
   return (
-    <Toast
-      position="bottom"
-      bottomOffset={50}
-      config={{
-        error: (toast) => <Message {...toast} color={myColors.red} />,
-        success: (toast) => <Message {...toast} color={myColors.green} />,
-      }}
-    />
+    <KeyboardAvoidingView behavior="padding" style={styles.host}>
+      <View ref={screen} style={styles.screen}>
+        <View style={[styles.screen, { transform: [{ translateY: -wayUp }] }]}>
+          <Toast
+            position="bottom"
+            bottomOffset={OFFSET}
+            avoidKeyboard={false}
+            config={{
+              error: (toast) => <Message {...toast} color={myColors.red} place={place} />,
+              success: (toast) => <Message {...toast} color={myColors.green} place={place} />,
+            }}
+          />
+        </View>
+      </View>
+    </KeyboardAvoidingView>
   );
 }
 
-function Message({ text1, color }: ToastConfigParams<unknown> & { color: string }) {
+interface MessageProps extends ToastConfigParams<unknown> {
+  color: string;
+  place: (message: View) => void;
+}
+
+function Message({ text1, isVisible, color, place }: MessageProps) {
+  const message = useRef<View>(null);
+  const placeMessage = useEffectEvent(() => message.current && place(message.current));
+
+  useEffect(() => {
+    if (!isVisible) return;
+    placeMessage();
+    // The page may change under a message.
+    const timer = setInterval(() => placeMessage(), 250);
+    return () => clearInterval(timer);
+  }, [isVisible, text1]);
+
   return (
-    <View role="alert" style={[styles.message, { borderStartColor: color }]}>
+    <View
+      ref={message}
+      role="alert"
+      aria-hidden={!isVisible}
+      style={[styles.message, { borderStartColor: color }, !isVisible && styles.gone]}
+    >
       <Text style={styles.text}>{text1}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  host: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  screen: { flex: 1, pointerEvents: 'box-none' },
   message: {
     width: '90%',
     maxWidth: 480,
@@ -37,5 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
   },
+  gone: { pointerEvents: 'none' },
   text: { fontFamily: myfonts.Regular, fontSize: 14, color: '#000000' },
 });

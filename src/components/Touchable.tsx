@@ -1,17 +1,22 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
   View,
+  type LayoutChangeEvent,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
-export interface TouchableProps extends Omit<PressableProps, 'children' | 'style' | 'hitSlop'> {
+export interface TouchableProps extends Omit<
+  PressableProps,
+  'children' | 'style' | 'hitSlop' | 'onLayout'
+> {
+  ref?: Ref<View>;
   /** What a screen reader says; not needed where the text inside says it. */
   label?: string;
-  /** It looks smaller than a finger can hit, and reacts to touches around it. */
+  /** It may look smaller than a finger can hit, and then reacts to touches around it. */
   small?: boolean;
   /** How much of it shows while it is pressed. */
   pressedOpacity?: number;
@@ -19,8 +24,8 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
   children?: ReactNode;
 }
 
-/** With it the smallest buttons, 24 points across, can be hit as if they had 44. */
-const REACH = 10;
+/** The least side of what a finger can hit: 44 points, and the borders that don't count. */
+const FINGER = 46;
 
 /** Everything that can be pressed but the icons, which have it built in. */
 export function Touchable({
@@ -31,21 +36,31 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
+  const [x, setX] = useState(0);
+  const [y, setY] = useState(0);
+  const reachFinger = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setX(Math.max(0, (FINGER - layout.width) / 2));
+    setY(Math.max(0, (FINGER - layout.height) / 2));
+  };
+
   return (
     <Pressable
       role="button"
       aria-label={label}
-      hitSlop={small ? REACH : undefined}
+      hitSlop={{ top: y, bottom: y, left: x, right: x }}
+      onLayout={small ? reachFinger : undefined}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
       {...rest}
     >
-      {small && <View style={styles.reach} />}
+      {(x > 0 || y > 0) && (
+        // Browsers ignore a hit slop.
+        <View style={[styles.reach, { top: -y, bottom: -y, start: -x, end: -x }]} />
+      )}
       {children}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  // Browsers ignore a hit slop.
-  reach: { position: 'absolute', top: -REACH, bottom: -REACH, start: -REACH, end: -REACH },
+  reach: { position: 'absolute' },
 });

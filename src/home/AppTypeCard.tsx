@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { Picture } from '../components/Picture';
@@ -28,18 +28,22 @@ export function AppTypeCard({
   const { red } = useMyColors();
 
   return (
-    <Touchable aria-selected={checked} onPress={onPress} style={styles.card}>
-      <Animated.View style={imageSize}>
-        <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
-      </Animated.View>
-      <Text numberOfLines={1} style={[styles.title, checked && { color: red }]}>
-        {title}
-      </Text>
+    <Touchable aria-selected={checked} onPress={onPress} style={styles.reach}>
+      <View style={styles.card}>
+        <Animated.View style={imageSize}>
+          <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
+        </Animated.View>
+        <Text numberOfLines={1} style={[styles.title, checked && { color: red }]}>
+          {title}
+        </Text>
+      </View>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
+  // A folded card is too low for a finger: it takes touches up to the edges of its row.
+  reach: { paddingVertical: 8 },
   card: {
     width: (screenWidth - 32) / 4 - 8,
     height: '100%',

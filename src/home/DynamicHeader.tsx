@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    padding: 8,
+    paddingHorizontal: 8,
     backgroundColor: '#F3F3F3',
   },
 });

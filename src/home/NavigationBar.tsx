@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    minHeight: 44,
     gap: 5,
     paddingVertical: 8,
     paddingHorizontal: 16,

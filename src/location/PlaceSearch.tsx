@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { FieldBox } from '../components/fields/FieldBox';
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { TextInput } from '../components/TextInput';
@@ -63,7 +64,7 @@ export function PlaceSearch({ hint, onFind }: PlaceSearchProps) {
 
   return (
     <View style={styles.box}>
-      <View style={styles.field}>
+      <FieldBox style={styles.field}>
         <SVG source="SearchIcon" width={20} height={20} />
         <TextInput
           value={text}
@@ -83,7 +84,7 @@ export function PlaceSearch({ hint, onFind }: PlaceSearchProps) {
             onPress={() => leave('')}
           />
         )}
-      </View>
+      </FieldBox>
       {places.map((place) => (
         <Touchable key={place.place_id} onPress={() => choose(place)} style={styles.place}>
           <Text numberOfLines={2} style={styles.placeName}>
@@ -101,7 +102,15 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.15)',
   },
-  field: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 8,
+  },
   text: {
     flex: 1,
     minWidth: 0,

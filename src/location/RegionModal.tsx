@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { FieldBox } from '../components/fields/FieldBox';
 import { FormStyles } from '../components/FormStyles';
 import { Loaded } from '../components/lists/Loaded';
 import { TextInput } from '../components/TextInput';
@@ -33,7 +34,7 @@ export function RegionModal({ country, emirate, areas, onSelect, onHide }: Regio
   const isSearchable = country.id === SAUDI_ARABIA;
 
   const search = (
-    <View style={[FormStyles.inputView, styles.search]}>
+    <FieldBox style={[FormStyles.inputView, styles.search]}>
       <TextInput
         value={sought}
         onChangeText={setSought}
@@ -43,7 +44,7 @@ export function RegionModal({ country, emirate, areas, onSelect, onHide }: Regio
         returnKeyType="search"
         style={styles.searchText}
       />
-    </View>
+    </FieldBox>
   );
 
   return (

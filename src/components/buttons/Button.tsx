@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useKeptClear } from '../keptClear';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -28,7 +29,7 @@ export interface ButtonProps {
 }
 
 /** What all buttons with a title have in common; the others of this folder give it their looks. */
-export const Button = ({
+export function Button({
   title,
   onPress,
   selected,
@@ -39,25 +40,31 @@ export const Button = ({
   pressedOpacity,
   style,
   titleStyle,
-}: ButtonProps) => (
-  <Touchable
-    label={title}
-    aria-busy={loading}
-    aria-selected={selected}
-    onPress={onPress}
-    pressedOpacity={pressedOpacity}
-    style={[styles.box, style]}
-  >
-    {loading ? (
-      <ActivityIndicator size={spinnerSize} color={spinnerColor} />
-    ) : (
-      <View style={styles.row}>
-        <Text style={[styles.title, titleStyle]}>{title}</Text>
-        {icon}
-      </View>
-    )}
-  </Touchable>
-);
+}: ButtonProps) {
+  const box = useKeptClear();
+
+  return (
+    <Touchable
+      ref={box}
+      small
+      label={title}
+      aria-busy={loading}
+      aria-selected={selected}
+      onPress={onPress}
+      pressedOpacity={pressedOpacity}
+      style={[styles.box, style]}
+    >
+      {loading ? (
+        <ActivityIndicator size={spinnerSize} color={spinnerColor} />
+      ) : (
+        <View style={styles.row}>
+          <Text style={[styles.title, titleStyle]}>{title}</Text>
+          {icon}
+        </View>
+      )}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },

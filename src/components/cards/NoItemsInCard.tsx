@@ -16,7 +16,7 @@ interface NoItemsInCardProps {
 
 /** The bar that leads to the cart and counts what is in it. */
 export const NoItemsInCard = ({ numberOfItems, title, onPress, style }: NoItemsInCardProps) => (
-  <Touchable onPress={onPress} style={[styles.bar, style]}>
+  <Touchable small onPress={onPress} style={[styles.bar, style]}>
     <View style={styles.count}>
       <Text style={styles.text}>{numberOfItems}</Text>
     </View>

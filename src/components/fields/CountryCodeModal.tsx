@@ -16,6 +16,7 @@ import { Picture } from '../Picture';
 import { Text } from '../Text';
 import { TextInput } from '../TextInput';
 import { Touchable } from '../Touchable';
+import { FieldBox } from './FieldBox';
 
 export interface CallingCodeCountry {
   id: number;
@@ -104,7 +105,7 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
             onPress={() => setIsOpen(false)}
           />
         </View>
-        <View style={[FormStyles.inputView, styles.search]}>
+        <FieldBox style={[FormStyles.inputView, styles.search]}>
           <TextInput
             value={search}
             onChangeText={setSearch}
@@ -112,7 +113,7 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
             placeholderTextColor="#898989"
             style={styles.searchText}
           />
-        </View>
+        </FieldBox>
         <FlatList
           data={shown}
           keyExtractor={({ id }) => String(id)}

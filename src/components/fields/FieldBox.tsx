@@ -1,5 +1,10 @@
-import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { myColors } from '../../core/theme/Theme';
+import type { TextInputHandle } from '../TextInput';
+import { Touchable } from '../Touchable';
+import { FieldContext } from './FieldContext';
 
 interface FieldBoxProps {
   onPress?: () => void;
@@ -11,7 +16,10 @@ interface FieldBoxProps {
   children: ReactNode;
 }
 
-/** The box around a field. That of a read-only field with `onPress` is a button. */
+/**
+ * The box around a text. All of it leads to the text, and its border shows that the text has the focus.
+ * That of a read-only field with `onPress` is a button.
+ */
 export function FieldBox({
   onPress,
   label = '',
@@ -20,18 +28,31 @@ export function FieldBox({
   style,
   children,
 }: FieldBoxProps) {
+  const input = useRef<TextInputHandle>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const isButton = !editable && !!onPress;
 
+  const press = () => {
+    onPress?.();
+    if (editable) input.current?.focus();
+  };
+
   return (
-    <Pressable
-      onPress={onPress}
-      accessible={isButton}
-      tabIndex={isButton ? 0 : -1}
-      role={isButton ? 'button' : undefined}
-      aria-label={isButton ? [label, value].filter(Boolean).join(', ') : undefined}
-      style={style}
-    >
-      {children}
-    </Pressable>
+    <FieldContext value={{ input, setIsFocused }}>
+      <Touchable
+        small
+        onPress={press}
+        pressedOpacity={1}
+        accessible={isButton}
+        tabIndex={isButton ? 0 : -1}
+        role={isButton ? 'button' : undefined}
+        label={isButton ? [label, value].filter(Boolean).join(', ') : undefined}
+        style={[style, isFocused && styles.focused]}
+      >
+        {children}
+      </Touchable>
+    </FieldContext>
   );
 }
+
+const styles = StyleSheet.create({ focused: { borderColor: myColors.green1 } });

@@ -4,6 +4,7 @@ import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { SVG } from '../icons/SVG';
 import { TextInput } from '../TextInput';
+import { FieldBox } from './FieldBox';
 
 interface SearchBarProps {
   search?: string;
@@ -27,7 +28,7 @@ export const SearchBar = ({
   styleBorder,
 }: SearchBarProps) => (
   <View style={style}>
-    <View style={[styles.box, styleBorder]}>
+    <FieldBox style={[styles.box, styleBorder]}>
       <SVG
         source="Search"
         width={20}
@@ -44,7 +45,7 @@ export const SearchBar = ({
         returnKeyType="done"
         style={styles.text}
       />
-    </View>
+    </FieldBox>
   </View>
 );
 

@@ -1,7 +1,8 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { KalvoraSVG } from '../icons/KalvoraSVG';
 import { CallingCode, type CallingCodeProps } from './CallingCode';
+import { FieldBox } from './FieldBox';
 import { FieldInput, type FieldProps } from './FieldInput';
 import { shadowBox } from './shadowBox';
 
@@ -20,7 +21,7 @@ export const ShadowPhoneInput = ({
   setCountryCode,
   ...field
 }: ShadowPhoneInputProps) => (
-  <View style={[shadowBox.box, style]}>
+  <FieldBox editable={field.editable} style={[shadowBox.box, style]}>
     <KalvoraSVG source={icon} style={shadowBox.icon} />
     <FieldInput {...field} phone style={shadowBox.text} />
     <CallingCode
@@ -29,5 +30,5 @@ export const ShadowPhoneInput = ({
       setCountryCode={setCountryCode}
       arrow={<KalvoraSVG source="DropDownIcon" />}
     />
-  </View>
+  </FieldBox>
 );

@@ -45,7 +45,13 @@ export function SectionHeader({
       style={style}
     />
   );
-  return isAll ? <Touchable onPress={onPress}>{line}</Touchable> : line;
+  return isAll ? (
+    <Touchable small onPress={onPress}>
+      {line}
+    </Touchable>
+  ) : (
+    line
+  );
 }
 
 const styles = StyleSheet.create({

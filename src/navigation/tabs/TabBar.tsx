@@ -3,6 +3,7 @@ import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/n
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useKeptClear } from '../../components/keptClear';
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
 import { myColors } from '../../core/theme/Theme';
@@ -26,6 +27,7 @@ interface TabBarProps extends BottomTabBarProps {
 
 export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
   const openMenu = useOpenMenu();
+  const bar = useKeptClear();
   const { heights, style, tabStyle, Background, Content } = look;
 
   const inFront = state.routes[state.index]!;
@@ -42,6 +44,7 @@ export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
 
   return (
     <View
+      ref={bar}
       role="tablist"
       style={[
         styles.bar,

@@ -1,0 +1,56 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/** From top to bottom in the window. */
+export interface Extent {
+  top: number;
+  bottom: number;
+}
+
+const parts = new Set<() => Promise<Extent> | undefined>();
+
+export const extentOf = (view: View) =>
+  new Promise<Extent>((resolve) =>
+    view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height })),
+  );
+
+/** Messages stay clear of the view that gets this ref, as long as its page is in front. */
+export function useKeptClear() {
+  const view = useRef<View>(null);
+  const navigation = use(NavigationContext);
+
+  useEffect(() => {
+    const measure = () => {
+      const isInFront = navigation?.isFocused() ?? true;
+      return isInFront && view.current ? extentOf(view.current) : undefined;
+    };
+    parts.add(measure);
+    return () => void parts.delete(measure);
+  }, [navigation]);
+
+  return view;
+}
+
+export const extentsKeptClear = async () =>
+  (await Promise.all([...parts].map((measure) => measure()))).filter((extent) => !!extent);
+
+/** Between a message and what it has to stay clear of, or the edge of the screen. */
+const GAP = 8;
+
+/**
+ * How far a message that is to end at `bottom` has to move up. It stays as far above what is docked
+ * there as it would stand above the edge of the screen, unless it fits in below.
+ */
+export function wayClear(height: number, offset: number, screen: Extent, taken: Extent[]) {
+  let edge = screen.bottom;
+  let bottom = edge - offset;
+  for (const part of taken.toSorted((one, other) => other.bottom - one.bottom)) {
+    const isCovered = part.top < bottom && part.bottom > bottom - height;
+    if (!isCovered || part.bottom <= part.top) continue;
+    const below = part.bottom + GAP + height;
+    bottom = below <= edge - GAP ? below : part.top - offset;
+    edge = part.top;
+  }
+  return screen.bottom - offset - bottom;
+}
