@@ -39,13 +39,13 @@ export const extentsKeptClear = async () =>
 const GAP = 8;
 
 /**
- * How far a message that is to end at `bottom` has to move up. It stays as far above what is docked
- * there as it would stand above the edge of the screen, unless it fits in below.
+ * How far a message has to move up from its usual place, `offset` above the edge of the screen. It keeps
+ * the same distance from what is docked there, unless it fits in below.
  */
 export function wayClear(height: number, offset: number, screen: Extent, taken: Extent[]) {
   let edge = screen.bottom;
   let bottom = edge - offset;
-  for (const part of taken.toSorted((one, other) => other.bottom - one.bottom)) {
+  for (const part of [...taken].sort((one, other) => other.bottom - one.bottom)) {
     const isCovered = part.top < bottom && part.bottom > bottom - height;
     if (!isCovered || part.bottom <= part.top) continue;
     const below = part.bottom + GAP + height;

@@ -25,7 +25,6 @@ export function PlacesPanel({ onClose, search, children }: PlacesPanelProps) {
       role="dialog"
       aria-modal
       aria-label={strings('Select Country')}
-      tabIndex={-1}
       style={styles.backdrop}
     >
       <View style={styles.card}>
@@ -48,7 +47,6 @@ const styles = StyleSheet.create({
   backdrop: {
     ...StyleSheet.absoluteFill,
     zIndex: 20,
-    outlineWidth: 0,
     paddingTop: 100,
     paddingHorizontal: 16,
     backgroundColor: 'rgba(38, 74, 43, 0.4)',

@@ -15,7 +15,7 @@ function Layer({ onClose, children }: Pick<ModalWindowProps, 'onClose' | 'childr
   const [layer] = useFrontLayer(onClose);
 
   return (
-    <View ref={layer} tabIndex={-1} style={styles.layer}>
+    <View ref={layer} style={styles.layer}>
       {children}
     </View>
   );
@@ -24,5 +24,5 @@ function Layer({ onClose, children }: Pick<ModalWindowProps, 'onClose' | 'childr
 const fadeIn = { animationKeyframes: { from: { opacity: 0 } }, animationDuration: '250ms' };
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, outlineWidth: 0, ...(fadeIn as ViewStyle) },
+  layer: { flex: 1, ...(fadeIn as ViewStyle) },
 });

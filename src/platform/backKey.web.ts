@@ -45,6 +45,9 @@ window.addEventListener('popstate', ({ state }) => {
   if (!isForward && !closeLayer() && (holds || !leavePage())) leaveSite();
 });
 
+// A layer that can't be left that way has used one up.
+window.addEventListener('click', keepEntries, true);
+
 // What the back key closes, Escape closes too, but it leaves no page.
 window.addEventListener('keydown', ({ key }) => {
   if (key === 'Escape') closeLayer();

@@ -11,6 +11,8 @@ export function takeFocus(view: View) {
   const layer = view as unknown as HTMLElement;
   const opener = document.activeElement as HTMLElement | null;
   hideBehind([...layers, layer]);
+  layer.tabIndex = -1;
+  layer.style.outline = 'none';
   layer.focus({ preventScroll: true });
 
   return () => {

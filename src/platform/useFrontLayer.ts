@@ -6,8 +6,7 @@ import { takeFocus } from './takeFocus';
 
 /**
  * For whatever opens in front of a page: the back key is its own, and in a browser the focus. The first
- * value is the ref of its outermost view, which needs the `tabIndex` -1. The second ends it before the
- * layer has gone, for those who wait for that.
+ * value is the ref of its outermost view. The second gives everything back before the layer has gone.
  */
 export function useFrontLayer(onClose?: () => void) {
   const layer = useRef<View>(null);

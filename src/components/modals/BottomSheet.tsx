@@ -20,14 +20,7 @@ export function BottomSheet({ id, label, look = 'white', style, children }: Bott
   const [layer, leave] = useFrontLayer(() => closeSheet(id));
 
   return (
-    <View
-      ref={layer}
-      role="dialog"
-      aria-modal
-      aria-label={label}
-      tabIndex={-1}
-      style={styles.layer}
-    >
+    <View ref={layer} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
       <ActionSheet
         id={id}
         gestureEnabled
@@ -47,7 +40,6 @@ export function BottomSheet({ id, label, look = 'white', style, children }: Bott
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   handle: { width: 40, marginTop: 10, backgroundColor: '#D4D4D4' },
 });
 
