@@ -2,6 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { openSheets } from '../core/openSheets';
+
 /** From top to bottom in the window. */
 export interface Extent {
   top: number;
@@ -22,7 +24,8 @@ export function useKeptClear() {
 
   useEffect(() => {
     const measure = () => {
-      const isInFront = navigation?.isFocused() ?? true;
+      // Sheets and dialogs stand outside the navigation.
+      const isInFront = !navigation || (navigation.isFocused() && !openSheets.get().length);
       return isInFront && view.current ? extentOf(view.current) : undefined;
     };
     parts.add(measure);
@@ -43,13 +46,17 @@ const GAP = 8;
  * the same distance from what is docked there, unless it fits in below.
  */
 export function wayClear(height: number, offset: number, screen: Extent, taken: Extent[]) {
+  const middle = (screen.top + screen.bottom) / 2;
   let edge = screen.bottom;
   let bottom = edge - offset;
   for (const part of [...taken].sort((one, other) => other.bottom - one.bottom)) {
     const isCovered = part.top < bottom && part.bottom > bottom - height;
     if (!isCovered || part.bottom <= part.top) continue;
     const below = part.bottom + GAP + height;
-    bottom = below <= edge - GAP ? below : part.top - offset;
+    const next = below <= edge - GAP ? below : part.top - offset;
+    // A page full of buttons has no room for it.
+    if (next < middle) break;
+    bottom = next;
     edge = part.top;
   }
   return screen.bottom - offset - bottom;
