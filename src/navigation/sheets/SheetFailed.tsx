@@ -16,9 +16,10 @@ export function SheetFailed({ id, onRetry }: SheetFailedProps) {
   // One that fails while it is open has already been shown.
   useEffect(() => SheetManager.get(id)?.current?.show(), [id]);
 
+  const text = strings('This page can’t be shown right now');
   return (
-    <BottomSheet id={id}>
-      <LoadFailed text={strings('This page can’t be shown right now')} onRetry={onRetry} />
+    <BottomSheet id={id} label={text}>
+      <LoadFailed text={text} onRetry={onRetry} />
     </BottomSheet>
   );
 }
