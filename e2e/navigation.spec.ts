@@ -11,11 +11,11 @@ test('the menu opens over the tab in front, which stays marked', async ({
   await cart.click();
   await page.getByRole('tab', { name: 'Menu' }).dblclick();
   const item = page.getByRole('button', { name: 'Register Store' });
-  await expect(item).toBeInViewport({ ratio: 1 });
-  await expect(cart).toHaveAttribute('aria-selected', 'true');
+  await item.click({ trial: true });
 
   await page.mouse.click(200, 100);
   await expect(item).not.toBeAttached();
+  await expect(cart).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a link to the home waits for start-up, leads to its tab, and leaves no trace in the address', async ({

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
@@ -15,9 +15,18 @@ interface BottomSheetProps {
   children?: ReactNode;
 }
 
+/** In milliseconds. The second tap must not choose something in the sheet that the first has opened. */
+const DOUBLE_TAP = 300;
+
 /** The frame of a sheet. Swiping it down, a tap above it and the back key close it without an answer. */
 export function BottomSheet({ id, label, look = 'white', style, children }: BottomSheetProps) {
   const [layer, leave] = useFrontLayer(() => closeSheet(id));
+  const [isNew, setIsNew] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <View ref={layer} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
@@ -35,11 +44,13 @@ export function BottomSheet({ id, label, look = 'white', style, children }: Bott
       >
         <View style={style}>{children}</View>
       </ActionSheet>
+      {isNew && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  cover: { zIndex: 1000 },
   handle: { width: 40, marginTop: 10, backgroundColor: '#D4D4D4' },
 });
 
