@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
 import { closeSheet, type SheetId } from '../../core/sheets';
+import { DOUBLE_TAP } from '../../core/useBusy';
 import { useFrontLayer } from '../../platform/useFrontLayer';
 
 interface BottomSheetProps {
@@ -15,14 +16,12 @@ interface BottomSheetProps {
   children?: ReactNode;
 }
 
-/** In milliseconds. The second tap must not choose something in the sheet that the first has opened. */
-const DOUBLE_TAP = 300;
-
 /** The frame of a sheet. Swiping it down, a tap above it and the back key close it without an answer. */
 export function BottomSheet({ id, label, look = 'white', style, children }: BottomSheetProps) {
   const [layer, leave] = useFrontLayer(() => closeSheet(id));
   const [isNew, setIsNew] = useState(true);
 
+  // The second tap must not choose something in the sheet that the first has opened.
   useEffect(() => {
     const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
     return () => clearTimeout(timer);
