@@ -338,7 +338,7 @@ test.describe('opened by other features', () => {
 
     const right = standIn.world.codes.get('559998877')!;
     await code.fill(right);
-    await expect(customer(page)).toHaveText('Salem Al Marri, 559998877, 1');
+    await expect(customer(page)).toHaveText('Salem Al Marri, 559998877, confirmed');
     expect(checked()).toEqual(['1234', '1234', right]);
   });
 

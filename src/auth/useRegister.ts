@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { ApiClient } from '../core/ApiClient';
+import { after } from '../core/after';
 import { AppSettings } from '../core/AppSettings';
 import type { Navigation } from '../core/routes';
 import { deviceType } from '../platform/device';
 import { registerRequest } from './authRequests';
 import { useSignInEnd } from './signInFlow';
 import { useAccountForm } from './useAccountForm';
-
-const after = (milliseconds: number) => new Promise((passed) => setTimeout(passed, milliseconds));
 
 /** Opening an account, on a page of its own or over the tabs. */
 export function useRegister({ inApp = false } = {}) {

@@ -1,21 +1,10 @@
 import { useRef, useState } from 'react';
 
-interface BusyOptions {
-  /** Ignores presses this much longer, where something else has moved under the finger meanwhile. */
-  rest?: number;
-}
-
-/** Longer than the pause within a double tap. */
-export const DOUBLE_TAP = 300;
-
 /**
  * An action that ignores a second press until the first has ended, and whether it is running.
  * Whatever pays, orders, saves, sends or deletes goes through it.
  */
-export function useBusy<Args extends unknown[]>(
-  action: (...args: Args) => Promise<unknown>,
-  { rest }: BusyOptions = {},
-) {
+export function useBusy<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
 
@@ -27,9 +16,7 @@ export function useBusy<Args extends unknown[]>(
     try {
       await action(...args);
     } finally {
-      const end = () => void (running.current = false);
-      if (rest) setTimeout(end, rest);
-      else end();
+      running.current = false;
       setBusy(false);
     }
   };

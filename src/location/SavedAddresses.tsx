@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
+import { after, DOUBLE_TAP } from '../core/after';
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
@@ -12,7 +13,7 @@ import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
-import { DOUBLE_TAP, useBusy } from '../core/useBusy';
+import { useBusy } from '../core/useBusy';
 import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { deleteAddress, editAddress, getAddresses } from './addressRequests';
@@ -30,10 +31,7 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
   const saved = useAnswer(getAddresses);
   useOnReturn(saved.reload);
 
-  // A deleted address leaves its place to the next one.
-  const [change, changing] = useBusy((request: () => Promise<unknown>) => request(), {
-    rest: DOUBLE_TAP,
-  });
+  const [change, changing] = useBusy((request: () => Promise<unknown>) => request());
 
   useTitle(strings('My saved addresses'));
   useLayoutEffect(() => {
@@ -49,11 +47,14 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
       ),
     );
 
-  const remove = ({ id }: Address) =>
-    deleteAddress(id, () => {
+  const remove = async ({ id }: Address) => {
+    await deleteAddress(id, () => {
       saved.update((addresses) => addresses.filter((address) => address.id !== id));
       if (AppSettings.getSelectedAddress()?.id === id) forgetAddress();
     });
+    // The next address has moved under the finger.
+    await after(DOUBLE_TAP);
+  };
 
   const choose = (address: Address) => {
     if (!forCheckout) return change(() => makeDefault(address));

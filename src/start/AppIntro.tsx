@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Logo } from '../components/Logo';
 import { Text } from '../components/Text';
+import { after, DOUBLE_TAP } from '../core/after';
 import { ApiClient } from '../core/ApiClient';
 import { useCountry } from '../core/AppSettings';
 import { changeLanguage } from '../core/localisation/language';
@@ -12,7 +13,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { UAE } from '../core/UAE';
 import { useAnswer } from '../core/useAnswer';
-import { DOUBLE_TAP, useBusy } from '../core/useBusy';
+import { useBusy } from '../core/useBusy';
 import { getCountries } from '../location/locationRequests';
 import { chooseCountry } from '../location/servedPlace';
 import { ButtonRegular } from './ButtonRegular';
@@ -29,10 +30,11 @@ export function AppIntro() {
   }, []);
 
   // The second tap of a double tap would skip the countries.
-  const [goOn] = useBusy(
-    async () => (step === 'language' ? setStep('country') : changeLanguage(language)),
-    { rest: DOUBLE_TAP },
-  );
+  const [goOn] = useBusy(async () => {
+    if (step === 'country') return changeLanguage(language);
+    setStep('country');
+    await after(DOUBLE_TAP);
+  });
 
   return (
     // The rest of the app follows the chosen language from its restart on.

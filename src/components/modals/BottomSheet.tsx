@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
 import { closeSheet, type SheetId } from '../../core/sheets';
-import { DOUBLE_TAP } from '../../core/useBusy';
+import { DOUBLE_TAP } from '../../core/after';
 import { useFrontLayer } from '../../platform/useFrontLayer';
 
 interface BottomSheetProps {
