@@ -27,6 +27,10 @@ export interface TouchableProps extends Omit<
 /** The least side of what a finger can hit: 44 points, and the borders that don't count. */
 const FINGER = 46;
 
+/** How far beyond its edges a side of that length has to react. */
+const reachOf = (side: unknown) =>
+  typeof side === 'number' ? Math.max(0, (FINGER - side) / 2) : 0;
+
 /** Everything that can be pressed but the icons, which have it built in. */
 export function Touchable({
   label,
@@ -36,11 +40,13 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
-  const [x, setX] = useState(0);
-  const [y, setY] = useState(0);
-  const reachFinger = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    setX(Math.max(0, (FINGER - layout.width) / 2));
-    setY(Math.max(0, (FINGER - layout.height) / 2));
+  // Most sizes are known from the style, which saves lists of buttons a second drawing.
+  const { width, height } = (small && StyleSheet.flatten(style)) || {};
+  const [x, setX] = useState(reachOf(width));
+  const [y, setY] = useState(reachOf(height));
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setX(reachOf(layout.width));
+    setY(reachOf(layout.height));
   };
 
   return (
@@ -48,7 +54,7 @@ export function Touchable({
       role="button"
       aria-label={label}
       hitSlop={{ top: y, bottom: y, left: x, right: x }}
-      onLayout={small ? reachFinger : undefined}
+      onLayout={small ? measure : undefined}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
       {...rest}
     >

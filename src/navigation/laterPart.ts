@@ -2,5 +2,6 @@
 export * from './Screens';
 export * from './stacks';
 export { GlobalHosts } from './GlobalHosts';
+export { PageFailed } from './PageFailed';
 export { StackHeader } from './StackHeader';
 export { TabNavigation } from './TabNavigation';

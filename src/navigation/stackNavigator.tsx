@@ -7,7 +7,6 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { Boundary } from '../components/Boundary';
 import { later, type ScreenName } from './later';
 import { missingScreens } from './missingScreens';
-import { PageFailed } from './PageFailed';
 import { returningRouter } from './returningRouter';
 import type { HeaderLook, RouteTable } from './routes/RouteTable';
 
@@ -68,6 +67,7 @@ export function stackNavigator(
 }
 
 const StackHeader = later('StackHeader');
+const PageFailed = later('PageFailed');
 
 /** Screens set the title; without one the header has none. */
 const headerOptions = (look: HeaderLook): NativeStackNavigationOptions =>
