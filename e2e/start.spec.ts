@@ -142,6 +142,21 @@ test('a double tap does not skip the choice of a country, whose list can be aske
   await expect(page.getByRole('button', { name: 'Oman' })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the country that is marked at the start is the one to sign in with', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'UAE' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText('Like what you like')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Start' }).click();
+  await expect(page.getByRole('button', { name: 'Country, UAE' })).toBeVisible();
+});
+
 test('a demanded update stands in front of everything and can’t be left', async ({
   page,
   standIn,

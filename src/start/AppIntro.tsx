@@ -31,7 +31,11 @@ export function AppIntro() {
 
   // The second tap of a double tap would skip the countries.
   const [goOn] = useBusy(async () => {
-    if (step === 'country') return changeLanguage(language);
+    if (step === 'country') {
+      // The marked country counts, whether it has been tapped or not.
+      if (countries.data) chooseCountry(country);
+      return changeLanguage(language);
+    }
     setStep('country');
     await after(DOUBLE_TAP);
   });

@@ -57,6 +57,7 @@ export function FieldInput({
       onChangeText={(text) => onChangeText?.(readTyped(text))}
       returnKeyType={returnKeyType}
       editable={editable}
+      tabIndex={editable ? undefined : -1}
       multiline={area}
       numberOfLines={area ? 4 : undefined}
       style={[styles.text, style, area && styles.area, !editable && styles.readOnly]}
