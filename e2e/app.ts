@@ -1,11 +1,10 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
 import { startStandIn } from '../server/standIn';
 import { StorageKeys, type StorageKey } from '../src/core/StorageKeys';
 
-export { expect } from '@playwright/test';
-export { StorageKeys };
+export { expect, StorageKeys };
 
 interface Fixtures {
   /** The folder of the built site. */
@@ -68,6 +67,16 @@ export async function enterAsGuest(page: Page) {
   await page.getByPlaceholder('What are you looking for?').fill('khalifa');
   await page.getByRole('button', { name: /^Khalifa City/ }).click();
   await button(page, 'Confirm').click();
+}
+
+/** Far parts of a page are drawn only when it comes near them. */
+export async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    if (await target.count()) await target.scrollIntoViewIfNeeded({ timeout: 1000 });
+    else await page.mouse.wheel(0, 300);
+    await expect(target).toBeInViewport({ timeout: 200 });
+  }).toPass();
 }
 
 /** What every home shows: the switch to the meat section. */

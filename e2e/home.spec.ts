@@ -6,6 +6,7 @@ import {
   expect,
   home,
   returningCustomer,
+  scrollTo,
   sent,
   StorageKeys,
   stored,
@@ -13,15 +14,6 @@ import {
 } from './app';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-/** Far rows are drawn only when the page comes near them. */
-async function scrollTo(page: Page, name: string) {
-  await page.mouse.move(200, 600);
-  await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(heading(page, name)).toBeInViewport({ timeout: 200 });
-  }).toPass();
-}
 
 test('the rows stand in their order, without those that have no entries', async ({
   page,
@@ -178,7 +170,7 @@ test('an earlier order goes into the cart once, however often it is asked for', 
   openApp,
 }) => {
   await openApp(returningCustomer(standIn));
-  await scrollTo(page, "Want to order a product you've ordered before?");
+  await scrollTo(page, heading(page, "Want to order a product you've ordered before?"));
   standIn.next('user/repeat-order/add', { wait: 200 });
   await button(page, 'Reorder').first().dblclick();
   await button(page, 'Go to cart').click();
@@ -230,13 +222,13 @@ test('in Arabic the rows and the hours read from the right', async ({ page, stan
   const second = page.getByRole('button', { name: 'التبرعات' });
   await expect(first).toBeVisible();
   expect((await first.boundingBox())!.x).toBeGreaterThan((await second.boundingBox())!.x);
-  await scrollTo(page, 'تريد طلب منتج طلبته من قبل؟');
+  await scrollTo(page, heading(page, 'تريد طلب منتج طلبته من قبل؟'));
   await expect(page.getByText(/10:00 صباحاً.* - .*12:00 مساءاً/).first()).toBeVisible();
 });
 
 test('a heart is kept by the server, or turns back', async ({ page, standIn, openApp }) => {
   await openApp(returningCustomer(standIn));
-  await scrollTo(page, 'Limited Offer');
+  await scrollTo(page, heading(page, 'Limited Offer'));
   const heart = page.getByRole('checkbox', { name: 'Like Barbecue box' });
   await heart.click();
   await expect.poll(() => standIn.world.favourites.get(1)?.has(16)).toBe(true);
@@ -253,7 +245,7 @@ test('a guest is asked to sign in, and no request goes out', async ({ page, stan
   const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
   await openApp(guest);
   await enterAsGuest(page);
-  await scrollTo(page, 'Limited Offer');
+  await scrollTo(page, heading(page, 'Limited Offer'));
   await page.getByRole('checkbox', { name: 'Like Barbecue box' }).click();
   await expect(page.getByText('Please login first')).toBeVisible();
   await page.mouse.click(10, 10);
@@ -285,7 +277,7 @@ test('the 30-minute section shows who delivers to the address in force', async (
     lat: '24.4202',
     lng: '54.5790',
   });
-  await scrollTo(page, 'Groceries');
+  await scrollTo(page, heading(page, 'Groceries'));
   await expect(page.getByRole('button', { name: 'Saffron Spices' })).toBeDisabled();
 
   await page.mouse.wheel(0, -2000);
@@ -302,7 +294,7 @@ test('the offers of the menu', async ({ page, standIn, openApp }) => {
   await button(page, 'Offers').click();
   await expect(page.getByRole('button', { name: /^Naimi sheep/ })).toBeVisible();
   await expect(button(page, 'Notifications 3')).toBeVisible();
-  await scrollTo(page, 'Shops');
+  await scrollTo(page, heading(page, 'Shops'));
   await button(page, 'Back').click();
   await expect(heading(page, 'Categories')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { StandIn } from '../server/standIn';
-import { expect, openSample, test } from './app';
+import { expect, openSample, scrollTo, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -25,12 +25,9 @@ test.describe('a list that loads its own pages', () => {
     await expect(page.getByText('Order 1', { exact: true })).toBeVisible();
     expect(asked(standIn)).toEqual(['1']);
 
-    await page.mouse.move(200, 400);
-    const end = page.getByText('Order 25');
-    await expect(async () => {
-      await page.mouse.wheel(0, 900);
-      await expect(end).toBeInViewport({ timeout: 100 });
-    }).toPass();
+    await scrollTo(page, page.getByRole('button', { name: 'Try again' }));
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await scrollTo(page, page.getByText('Order 25'));
     expect(asked(standIn)).toEqual(['1', '2', '2', '3']);
     await page.mouse.wheel(0, -5000);
     await expect(page.getByText('Order 1', { exact: true })).toBeInViewport();

@@ -72,6 +72,7 @@ test('without a position the map still finds places, and says which it can’t t
   expect(sent(standIn, 'geolocation')).toHaveLength(0);
 
   await page.getByPlaceholder('Search').fill('muttrah');
+  standIn.next('place/details/json', { wait: 500 });
   await page.getByRole('button', { name: /^Muttrah/ }).click();
   standIn.next('geolocation', { body: { status: 200, data: { available: false } } });
   await button(page, 'Location Selected').click();

@@ -1,4 +1,5 @@
-import { expect, home, returningCustomer, StorageKeys, stored, test } from './app';
+import { DOUBLE_TAP } from '../src/core/after';
+import { expect, home, returningCustomer, sent, StorageKeys, stored, test } from './app';
 
 test('a first start asks for language and country and ends at sign-in, in Arabic', async ({
   page,
@@ -26,6 +27,7 @@ test('a first start asks for language and country and ends at sign-in, in Arabic
   await expect
     .poll(() => standIn.requests.at(-1))
     .toMatchObject({ server: 'meat/oman', path: 'settings' });
+  await page.waitForTimeout(DOUBLE_TAP);
   await page.getByRole('button', { name: 'متابعه' }).click();
 
   await expect(page.getByText('نوفر لك خيارات كثيرة، اختر منها ما تريد')).toBeInViewport();
@@ -80,7 +82,7 @@ test('a session without a country waits for the server and still comes in', asyn
   await openApp(customer);
   await expect(page.getByText('Welcome', { exact: true })).toBeVisible();
   await expect(home(page)).toBeVisible();
-  expect(standIn.requests.filter(({ path }) => path === 'settings')).toHaveLength(1);
+  await expect.poll(() => sent(standIn, 'settings')).toHaveLength(1);
 });
 
 test('a dead token ends at sign-in, with nothing left of the session', async ({
@@ -149,6 +151,7 @@ test('the country that is marked at the start is the one to sign in with', async
   await openApp();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('button', { name: 'UAE' })).toHaveAttribute('aria-selected', 'true');
+  await page.waitForTimeout(DOUBLE_TAP);
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText('Like what you like')).toBeInViewport({ ratio: 1 });

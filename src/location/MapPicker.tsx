@@ -43,7 +43,7 @@ export function MapPicker({ searchHint, confirmTitle, showBack, ...options }: Ma
             </Text>
           </Touchable>
         )}
-        <PlaceSearch hint={searchHint} onFind={pin.moveTo} />
+        <PlaceSearch hint={searchHint} onChoose={pin.goTo} />
         <View style={styles.row}>
           <Touchable onPress={() => setCountriesShown(true)} style={styles.country}>
             <Text style={styles.countryText}>{strings('Select Country')}</Text>

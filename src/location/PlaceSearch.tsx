@@ -7,22 +7,20 @@ import { Text } from '../components/Text';
 import { TextInput } from '../components/TextInput';
 import { Touchable } from '../components/Touchable';
 import { i18n, strings } from '../core/localisation/Localization';
-import { showError } from '../core/messages';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
-import type { Point } from '../platform/Map';
-import { findPlaces, positionOf, type FoundPlace } from '../platform/mapServices';
+import { findPlaces, type FoundPlace } from '../platform/mapServices';
 
 interface PlaceSearchProps {
   hint: string;
-  onFind: (point: Point) => void;
+  onChoose: (place: FoundPlace) => void;
 }
 
 /** How long the customer pauses before places are looked for. */
 const PAUSE = 300;
 
 /** Finds a place by its name. */
-export function PlaceSearch({ hint, onFind }: PlaceSearchProps) {
+export function PlaceSearch({ hint, onChoose }: PlaceSearchProps) {
   const [text, setText] = useState('');
   const [sought, setSought] = useState('');
   const [places, setPlaces] = useState<FoundPlace[]>([]);
@@ -53,13 +51,9 @@ export function PlaceSearch({ hint, onFind }: PlaceSearchProps) {
     Keyboard.dismiss();
   };
 
-  const choose = async (place: FoundPlace) => {
+  const choose = (place: FoundPlace) => {
     leave(place.description);
-    try {
-      onFind(await positionOf(place));
-    } catch {
-      showError(strings('error'));
-    }
+    onChoose(place);
   };
 
   return (

@@ -8,6 +8,7 @@ import type { Navigation } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
 import { useBusy } from '../core/useBusy';
 import type { MapRegion, Point } from '../platform/Map';
+import { positionOf, type FoundPlace } from '../platform/mapServices';
 import { currentPosition } from '../platform/position';
 import { findBranch, findPoint, isUnmoved } from './pointOnMap';
 import type { ServedArea } from './routes';
@@ -51,6 +52,21 @@ export function useMapPin({
     setRegion(pin.current);
   };
 
+  /** The way to the place that was chosen by its name last. Tells whether it has led there. */
+  const way = useRef<Promise<boolean>>(undefined);
+  const goTo = (place: FoundPlace) => {
+    const lead = async () => {
+      const position = await positionOf(place).catch(() => undefined);
+      if (way.current !== thisWay) return false;
+      way.current = undefined;
+      if (position) moveTo(position);
+      else showError(strings('error'));
+      return !!position;
+    };
+    const thisWay: Promise<boolean> = lead();
+    way.current = thisWay;
+  };
+
   const [locate, locating] = useBusy(async () => {
     const before = pin.current;
     try {
@@ -70,6 +86,7 @@ export function useMapPin({
   }, [isDue]);
 
   const [confirm, confirming] = useBusy(async () => {
+    if ((await way.current) === false) return;
     const point = pin.current;
     if (isUnmoved(point, currentCountry)) {
       return showError(strings('Please select your location on the map'));
@@ -93,6 +110,7 @@ export function useMapPin({
   return {
     region,
     moveTo,
+    goTo,
     /** Called with what the map shows after each move. */
     follow(shown: MapRegion) {
       // Its first report may come when the pin has already been sent somewhere else.

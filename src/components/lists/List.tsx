@@ -11,12 +11,16 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { strings } from '../../core/localisation/Localization';
+import { errorText } from '../../core/request';
 import { useMyColors } from '../../core/theme/Theme';
 import type { Read } from '../../core/readers';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { scrolledFromStart } from '../../platform/scrolledFromStart';
 import { Boundary } from '../Boundary';
+import { CustomButton } from '../buttons/CustomButton';
 import { Loader } from './Loader';
+import { LoadFailed } from './LoadFailed';
 import { NoData } from './NoData';
 import { PageDots } from './PageDots';
 import { usePages, type PageSource } from './usePages';
@@ -120,14 +124,19 @@ export function List<Item>({
   const items = data ?? pages.items;
   const isPaged = horizontal && pagingEnabled;
   const isFullWidth = checkFullWidth && horizontal && items.length <= 2;
-  const moreToCome = pages.hasMore ? <MoreToCome color={refreshColor} /> : null;
+  const moreToCome = pages.hasMore ? (
+    <View style={styles.moreToCome}>
+      {pages.failure ? (
+        <CustomButton opionalButton title={strings('Try again')} onPress={pages.loadMore} />
+      ) : (
+        <ActivityIndicator size="large" color={refreshColor} />
+      )}
+    </View>
+  ) : null;
 
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (isPaged) {
-      const page = scrolledFromStart(nativeEvent) / Math.floor(nativeEvent.layoutMeasurement.width);
-      setPageInView(Math.floor(page));
-    }
-    if (pages.failed && isNearEnd(nativeEvent)) pages.loadMore();
+  const followPages = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const page = scrolledFromStart(nativeEvent) / Math.floor(nativeEvent.layoutMeasurement.width);
+    setPageInView(Math.floor(page));
   };
 
   return (
@@ -146,19 +155,23 @@ export function List<Item>({
         horizontal={horizontal}
         numColumns={numColumns}
         pagingEnabled={isPaged}
-        onScroll={followScroll}
+        onScroll={isPaged ? followPages : undefined}
         // Few rows at a time keep each frame short on slow phones.
         initialNumToRender={horizontal ? 3 : 10}
         maxToRenderPerBatch={3}
         windowSize={7}
         onEndReached={pages.loadMore}
-        onEndReachedThreshold={END}
+        onEndReachedThreshold={0.1}
         ListHeaderComponent={upPages ? moreToCome : null}
         ListFooterComponent={upPages ? null : moreToCome}
         ListEmptyComponent={
           showNoData ? (
             <View style={{ width, height: height * 0.7 }}>
-              <NoData />
+              {pages.failure ? (
+                <LoadFailed text={errorText(pages.failure)} onRetry={pages.reload} />
+              ) : (
+                <NoData />
+              )}
             </View>
           ) : null
         }
@@ -189,21 +202,10 @@ type DrawnItemProps<Item> = Row<Item> & { draw: (row: Row<Item>) => ReactElement
 /** Inside the boundary, because the drawing itself may fail. */
 const DrawnItem = <Item,>({ draw, ...row }: DrawnItemProps<Item>) => draw(row);
 
-/** How near the end further pages are asked for, in parts of the list's visible length. */
-const END = 0.1;
-
-const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  contentSize.height - contentOffset.y - layoutMeasurement.height < layoutMeasurement.height * END;
-
-const MoreToCome = ({ color }: { color?: string }) => (
-  <View style={styles.moreToCome}>
-    <ActivityIndicator size="large" color={color} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   // No higher than its room, so that it scrolls; inside a scrolling page as high as its items.
   list: { flexShrink: 1 },
   content: { minHeight: 100 },
-  moreToCome: { paddingVertical: 20, borderTopWidth: 1, borderColor: '#CED0CE' },
+  // Of one height, because a list that changes its length asks for more by itself.
+  moreToCome: { height: 77, justifyContent: 'center', borderTopWidth: 1, borderColor: '#CED0CE' },
 });

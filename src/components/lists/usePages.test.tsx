@@ -44,10 +44,10 @@ test('each page is asked for once; a refused one leaves the rows and is asked fo
   expect(get.mock.calls).toEqual([['ads?page=1&status=active'], ['ads?page=2&status=active']]);
 
   await answer(1, refusal);
-  expect(result.current).toMatchObject({ items: [1, 2], hasMore: true, failed: true });
+  expect(result.current).toMatchObject({ items: [1, 2], hasMore: true, failure: {} });
   act(() => result.current.loadMore());
   await answer(2, page([3], '2'));
-  expect(result.current).toMatchObject({ items: [1, 2, 3], hasMore: false, failed: false });
+  expect(result.current).toMatchObject({ items: [1, 2, 3], hasMore: false, failure: undefined });
   act(() => result.current.loadMore());
   expect(get).toHaveBeenCalledTimes(3);
 });

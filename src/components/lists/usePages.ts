@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiClient, type ApiResponse, type Fields } from '../../core/ApiClient';
 import { anything, list, type Read } from '../../core/readers';
-import { request } from '../../core/request';
+import { request, type Failure } from '../../core/request';
 
 export interface PageSource {
   /** The path of the request. Without it nothing is asked. */
@@ -55,7 +55,7 @@ export function usePages<Item>(
   const [items, setItems] = useState<Item[]>([]);
   const [loading, setLoading] = useState(!!source.EndPoint);
   const [hasMore, setHasMore] = useState(false);
-  const [failed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
   const [taken, setTaken] = useState<readonly Item[]>(none);
   const lastPage = useRef(0);
   /** The reload that counts: answers to older ones, and to their further pages, are dropped. */
@@ -70,12 +70,14 @@ export function usePages<Item>(
   async function load(page: number) {
     const reload = reloads.current;
     asking.current = true;
-    const answer = await request(ask(source, page), anything);
+    setFailure(undefined);
+    let refusal: Failure = {};
+    const answer = await request(ask(source, page), anything, undefined, (why) => (refusal = why));
     if (reload !== reloads.current) return;
 
     asking.current = false;
     setLoading(false);
-    setFailed(!answer || !take(answer, page));
+    if (!answer || !take(answer, page)) setFailure(refusal);
     onRefreshEnd?.();
   }
 
@@ -106,14 +108,15 @@ export function usePages<Item>(
   };
 
   const sought = JSON.stringify(source);
-  const onChange = useEffectEvent(() => reload());
+  const onChange = useEffectEvent(reload);
   const before = useRef({ sought: '', refreshing: false, updateFilter: false });
   useEffect(() => {
     const { current: last } = before;
     before.current = { sought, refreshing, updateFilter };
     const raised = (refreshing && !last.refreshing) || (updateFilter && !last.updateFilter);
-    if (raised || sought !== last.sought) onChange();
+    const isOther = sought !== last.sought;
+    if (raised || isOther) onChange({ emptied: isOther });
   }, [sought, refreshing, updateFilter]);
 
-  return { items, loading, failed, hasMore, reload, loadMore };
+  return { items, loading, failure, hasMore, reload, loadMore };
 }
