@@ -1,5 +1,5 @@
 import { Map as TileMap } from 'pigeon-maps';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { isRTL } from '../core/localisation/Localization';
@@ -23,6 +23,7 @@ export function Map({ region, onMove }: MapProps) {
   });
   const [view, setView] = useState(viewOf(region));
   const [target, setTarget] = useState(region);
+  const isGliding = useRef(false);
   if (region !== target) {
     setTarget(region);
     setView(viewOf(region));
@@ -36,7 +37,11 @@ export function Map({ region, onMove }: MapProps) {
         minZoom={5}
         maxZoom={17}
         attribution={false}
+        onAnimationStart={() => (isGliding.current = true)}
+        onAnimationStop={() => (isGliding.current = false)}
         onBoundsChanged={({ center, zoom, bounds: { ne, sw } }) => {
+          // Where frames are slow it tells of places on the way, and would stop there.
+          if (isGliding.current) return;
           setView({ center, zoom });
           onMove?.({
             latitude: center[0],
