@@ -108,7 +108,11 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
     });
     const { wait, cutOff, refuse, status, body } = behaviourFor(path.split('?')[0]!) ?? {};
     if (wait) await after(wait);
-    if (cutOff) return void response.destroy();
+    if (cutOff) {
+      // Once an answer has begun, a browser doesn't ask again by itself.
+      response.setHeader('Content-Length', 2);
+      return void response.write('{', () => response.destroy());
+    }
     if (refuse) return void response.json({ status: 422, data: null, msg: refuse });
     if (status || body !== undefined) {
       return void response
