@@ -28,7 +28,7 @@ const services: Record<string, string | undefined> = {
 
 export const socialPages = Router();
 
-/** A page in a window of its own, which sends the chosen account to the one that has opened it. */
+/** A page in a window of its own, which sends the chosen account to the one that has opened it and closes it. */
 socialPages.get('/:service', (request, response) => {
   const { service } = request.params;
   const name = services[service];
@@ -44,7 +44,7 @@ socialPages.get('/:service', (request, response) => {
   }));
   const buttons = [...answers, { title: 'Refuse', account: null }].map(
     ({ title, account }) =>
-      `<button onclick='opener.postMessage(${JSON.stringify(account)}, "*"); window.close()'>${title}</button>`,
+      `<button onclick='opener.postMessage(${JSON.stringify(account)}, "*")'>${title}</button>`,
   );
   response.send(`<!doctype html>
 <html lang="en">

@@ -15,6 +15,8 @@ const askInWindow = (kit: SocialKit) => () =>
     };
     const hear = ({ source, data }: MessageEvent<SocialAccount | null>) => {
       if (source !== page) return;
+      // A window that closed itself could be gone before its message is here.
+      page?.close();
       if (data) chosen(data);
       end();
     };
