@@ -1,4 +1,4 @@
-import { button, expect, home, returningCustomer, StorageKeys, test } from './app';
+import { button, expect, home, returningCustomer, sent, StorageKeys, test } from './app';
 
 test('the menu opens over the tab in front, which stays marked', async ({
   page,
@@ -32,7 +32,7 @@ test('a link to the home waits for start-up, leads to its tab, and leaves no tra
   await expect(home(page)).toBeVisible();
   await expect(tabs).toBeVisible();
   await expect(page).toHaveURL(`${standIn.url}/`);
-  expect(standIn.requests.filter(({ path }) => path === 'start-app')).toHaveLength(2);
+  expect(sent(standIn, 'start-app')).toHaveLength(2);
 
   await page.reload();
   await expect(tabs).toBeVisible();
@@ -61,7 +61,7 @@ test("the browser's back button leaves what is in front, and on a home the site"
   await page.goBack();
   await expect(home(page)).toBeInViewport();
 
-  expect(standIn.requests.filter(({ path }) => path === 'start-app')).toHaveLength(1);
+  expect(sent(standIn, 'start-app')).toHaveLength(1);
   await page.goBack();
   await expect(page).toHaveURL(/metadata.json/);
 });

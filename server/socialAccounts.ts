@@ -28,7 +28,7 @@ const services: Record<string, string | undefined> = {
 
 export const socialPages = Router();
 
-/** A page in a window of its own, which sends the chosen account to the one that has opened it and closes it. */
+/** A page in a window of its own. The app that has opened it gets the chosen account and closes it. */
 socialPages.get('/:service', (request, response) => {
   const { service } = request.params;
   const name = services[service];

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../core/routes';
-import type { OwnNumber } from './routes';
 import { CodeForm } from './CodeForm';
+import type { OwnNumber } from './routes';
 import { useSignInEnd } from './signInFlow';
 import { SignInPage } from './SignInPage';
 import { useOwnNumberCode } from './useOwnNumberCode';

@@ -1,5 +1,5 @@
-import type { OwnNumber } from './routes';
 import { sendVerifyCode, verifyCode } from './authRequests';
+import type { OwnNumber } from './routes';
 import { useCodeEntry } from './useCodeEntry';
 
 /** The code that confirms the customer's own number. */

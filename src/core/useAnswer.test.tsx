@@ -32,6 +32,7 @@ test('it is asked for as soon as there is something to ask', async () => {
   expect(result.current.loading).toBe(true);
   await settle();
   expect(result.current).toMatchObject({ data: 'regions Dubai', loading: false });
+  expect(asked).toEqual(['regions Dubai']);
   rerender({ ask: undefined, of: 'Dubai' });
   expect(result.current.data).toBeUndefined();
 });
@@ -45,7 +46,10 @@ test('another question, or another function, has an answer of its own', async ()
   rerender({ ask: branches, of: 'Sharjah' });
   await settle();
   expect(result.current.data).toBe('branches Sharjah');
-  expect(asked).toEqual(['regions Dubai', 'regions Sharjah', 'branches Sharjah']);
+  rerender({ ask: branches, of: 'Sharjah' });
+  rerender({ ask: regions, of: 'Ajman' });
+  await settle();
+  expect(asked).toEqual(['regions Dubai', 'regions Sharjah', 'branches Sharjah', 'regions Ajman']);
 });
 
 test('a function that is written in place asks once', async () => {

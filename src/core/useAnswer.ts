@@ -42,14 +42,14 @@ export function useAnswer<Args extends unknown[], T>(
   };
 
   const loadAnew = useEffectEvent(() => load({ data: undefined }));
-  useEffect(() => void loadAnew(), [question]);
-
-  const last = useRef<{ ask?: typeof ask; isSteady: boolean }>({ isSteady: false });
+  const last = useRef<{ ask?: typeof ask; question?: string; isSteady: boolean }>({
+    isSteady: false,
+  });
   useEffect(() => {
-    const { ask: before, isSteady } = last.current;
-    last.current = { ask, isSteady: ask === before };
+    const { ask: before, question: answered, isSteady } = last.current;
+    last.current = { ask, question, isSteady: ask === before };
     // One that is written in place is another one at every drawing, which is no reason to ask again.
-    if (ask && ask !== before && isSteady) loadAnew();
+    if (question !== answered || (ask !== before && isSteady)) loadAnew();
   });
 
   // What was asked before is no answer to the present question.

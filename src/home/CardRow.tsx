@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BackIcon } from '../components/buttons/BackIcon';
 import { SectionTitle } from '../components/headers/SectionTitle';
 import { List } from '../components/lists/List';
 import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 
@@ -27,19 +26,16 @@ export function CardRow<Item>({ title, onPressAll, data, renderItem }: CardRowPr
       <BackIcon />
     </>
   );
-  const header = (
-    <SectionTitle title={title} titleStyle={styles.title} end={all} style={styles.header} />
-  );
+
   return (
     <>
-      {onPressAll ? (
-        // Around the button: a screen reader finds no heading inside one.
-        <View role="heading">
-          <Touchable onPress={onPressAll}>{header}</Touchable>
-        </View>
-      ) : (
-        header
-      )}
+      <SectionTitle
+        title={title}
+        titleStyle={styles.title}
+        end={all}
+        onPress={onPressAll}
+        style={styles.header}
+      />
       <List
         horizontal
         pagingEnabled={false}

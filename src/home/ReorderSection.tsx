@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { SectionTitle } from '../components/headers/SectionTitle';
 import { List } from '../components/lists/List';
-import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { screenWidth } from '../core/theme/sizing';
 import { HomeReorderCard } from '../orders/HomeReorderCard';
@@ -16,14 +15,12 @@ export function ReorderSection({ data }: { data: Order[] }) {
 
   return (
     <>
-      <View role="heading">
-        <Touchable onPress={() => navigate('MyOrders')} style={styles.heading}>
-          <SectionTitle
-            title={strings("Want to order a product you've ordered before?")}
-            subTitle={strings('your previous requests')}
-          />
-        </Touchable>
-      </View>
+      <SectionTitle
+        title={strings("Want to order a product you've ordered before?")}
+        subTitle={strings('your previous requests')}
+        onPress={() => navigate('MyOrders')}
+        style={styles.heading}
+      />
       <List
         horizontal
         noRefresh

@@ -1,14 +1,7 @@
 import type { Department } from '../catalogue/records';
 import type { Point } from '../platform/Map';
-import type { Address, Branch, Country, Emirate, Region } from './records';
-import type { MapPlace } from './servedPlace';
-
-/** An area and who delivers there. */
-export interface ServedArea {
-  emirate: Emirate;
-  region: Region;
-  branch: Branch;
-}
+import type { Address, Country, Emirate, Region } from './records';
+import type { MapPlace, ServedArea } from './servedPlace';
 
 /** What the map leaves open about a point. */
 interface PlaceQuestion {

@@ -13,10 +13,14 @@ import { Address, Country, Emirate, Region, type Branch } from './records';
 // Where the customer is served. Whatever depends on it changes here alone, and at once: the server, the
 // headers of every request, the store, the settings holder and what the device keeps.
 
-interface Place {
-  emirate?: Emirate;
-  region?: Region;
-  branch?: Branch;
+/** An area and who delivers there. */
+export interface ServedArea {
+  emirate: Emirate;
+  region: Region;
+  branch: Branch;
+}
+
+interface Place extends Partial<ServedArea> {
   /** A saved address that orders go to. */
   address?: Address;
   /** A point on the map, for want of an address. */
@@ -24,12 +28,13 @@ interface Place {
 }
 
 /** A place on the map with all that is known of it. */
-export type MapPlace = Required<Omit<Place, 'address'>> & { country: Country };
-
-type CompleteAddress = Address & Required<Pick<Address, 'region' | 'emirate' | 'branch'>>;
+export interface MapPlace extends ServedArea {
+  country: Country;
+  point: NewAddressData;
+}
 
 /** Only such an address says who delivers there. */
-export const isComplete = (address: Address): address is CompleteAddress =>
+export const isComplete = (address: Address): address is Address & ServedArea =>
   !!address.region && !!address.emirate && !!address.branch;
 
 function keep(key: StorageKey, record: object | undefined) {

@@ -11,8 +11,7 @@ import type { MapRegion, Point } from '../platform/Map';
 import { positionOf, type FoundPlace } from '../platform/mapServices';
 import { currentPosition } from '../platform/position';
 import { findBranch, findPoint, isUnmoved } from './pointOnMap';
-import type { ServedArea } from './routes';
-import type { MapPlace } from './servedPlace';
+import type { MapPlace, ServedArea } from './servedPlace';
 
 export interface MapPinOptions {
   navigation: Navigation;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useChosenCountry } from '../auth/useChosenCountry';
 import { Logo } from '../components/Logo';
 import { Text } from '../components/Text';
 import { after, DOUBLE_TAP } from '../core/after';
@@ -24,6 +25,7 @@ export function AppIntro() {
   const [language, setLanguage] = useState<Language>(i18n.language === 'ar' ? 'ar' : 'en');
   const countries = useAnswer(getCountries);
   const country = useCountry();
+  const isChosen = !!useChosenCountry();
 
   useEffect(() => {
     ApiClient.get('intro');
@@ -33,7 +35,7 @@ export function AppIntro() {
   const [goOn] = useBusy(async () => {
     if (step === 'country') {
       // The marked country counts, whether it has been tapped or not.
-      if (countries.data) chooseCountry(country);
+      if (countries.data && !isChosen) chooseCountry(country);
       return changeLanguage(language);
     }
     setStep('country');

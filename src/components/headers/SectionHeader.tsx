@@ -3,7 +3,6 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { Text } from '../Text';
-import { Touchable } from '../Touchable';
 import { SectionTitle } from './SectionTitle';
 
 interface SectionHeaderProps {
@@ -31,7 +30,7 @@ export function SectionHeader({
   imageUri,
   style,
 }: SectionHeaderProps) {
-  const line = (
+  return (
     <SectionTitle
       title={title}
       titleStyle={[styles.title, !!(iconSvgName || imageUri) && styles.setIn]}
@@ -42,15 +41,9 @@ export function SectionHeader({
           {isRequired && <Text style={styles.required}> *</Text>}
         </>
       }
+      onPress={isAll ? onPress : undefined}
       style={style}
     />
-  );
-  return isAll ? (
-    <Touchable small onPress={onPress}>
-      {line}
-    </Touchable>
-  ) : (
-    line
   );
 }
 

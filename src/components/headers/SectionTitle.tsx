@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 import { Text } from '../Text';
+import { Touchable } from '../Touchable';
 
 export interface SectionTitleProps {
   title?: string;
@@ -15,11 +16,13 @@ export interface SectionTitleProps {
   end?: ReactNode;
   /** Draws a thin rule above the line. */
   TopBorder?: boolean;
+  /** Makes the whole line a button. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The line above a section of a screen, which SectionHeader and its kin give their looks. */
-export const SectionTitle = ({
+export function SectionTitle({
   title,
   titleStyle,
   subTitle,
@@ -27,20 +30,32 @@ export const SectionTitle = ({
   marks,
   end,
   TopBorder = false,
+  onPress,
   style,
-}: SectionTitleProps) => (
-  <View style={[TopBorder && styles.ruled, style]}>
-    <View style={styles.row}>
-      {before}
-      <Text role="heading" style={[styles.title, titleStyle]}>
-        {title}
-        {marks}
-      </Text>
-      {end}
+}: SectionTitleProps) {
+  const line = (
+    <View style={[TopBorder && styles.ruled, style]}>
+      <View style={styles.row}>
+        {before}
+        <Text role="heading" style={[styles.title, titleStyle]}>
+          {title}
+          {marks}
+        </Text>
+        {end}
+      </View>
+      {!!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
     </View>
-    {!!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
-  </View>
-);
+  );
+  if (!onPress) return line;
+  return (
+    // Around the button: a screen reader finds no heading inside one.
+    <View role="heading">
+      <Touchable small onPress={onPress}>
+        {line}
+      </Touchable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   ruled: { paddingTop: 12, borderTopWidth: 0.6, borderTopColor: myColors.borderLine },

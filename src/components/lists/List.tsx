@@ -12,9 +12,9 @@ import {
 } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
+import type { Read } from '../../core/readers';
 import { errorText } from '../../core/request';
 import { useMyColors } from '../../core/theme/Theme';
-import type { Read } from '../../core/readers';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { scrolledFromStart } from '../../platform/scrolledFromStart';
 import { Boundary } from '../Boundary';

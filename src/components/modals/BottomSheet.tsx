@@ -2,8 +2,8 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
-import { closeSheet, type SheetId } from '../../core/sheets';
 import { DOUBLE_TAP } from '../../core/after';
+import { closeSheet, type SheetId } from '../../core/sheets';
 import { useFrontLayer } from '../../platform/useFrontLayer';
 
 interface BottomSheetProps {

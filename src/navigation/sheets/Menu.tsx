@@ -4,11 +4,11 @@ import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { AppType } from '../../core/AppType';
 import { strings, type TextKey } from '../../core/localisation/Localization';
-import type { MenuEntry } from '../routes';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
+import type { MenuEntry } from '../routes';
 import { MenuItem } from './MenuItem';
 
 type MenuItems = (MenuEntry & { title: TextKey })[];
