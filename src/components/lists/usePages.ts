@@ -1,122 +1,111 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { ApiClient, type ApiResponse, type Fields } from '../../core/ApiClient';
-import { anything, list, type Read } from '../../core/readers';
-import { request, type Failure } from '../../core/request';
+import type { Failed, Failure } from '../../core/request';
 
-export interface PageSource {
-  /** The path of the request. Without it nothing is asked. */
-  EndPoint?: string;
-  APIMethoud?: 'GET' | 'POST';
-  /** The fields of a POST. */
-  APIBody?: Fields;
-  /** The end point answers in pages. */
-  pages?: boolean;
-  /** Added to the path of a GET, with its leading "&". */
-  getParamters?: string;
-  /** The field of the answer's data that holds the items, when the data is not the list itself. */
-  listDataParamter?: string;
+export interface Page<Item> {
+  items: readonly Item[];
+  /** Whether another page follows. */
+  hasMore: boolean;
 }
 
-interface PageOptions<Item> {
-  /** Makes the items of what was sent. */
-  readItem?: Read<Item>;
-  refreshing?: boolean;
-  updateFilter?: boolean;
-  /** A new list of items joins the loaded ones. */
-  added?: readonly Item[];
-  onRefreshFinish?: (data: any) => void;
-  onRefreshEnd?: () => void;
+/** Brings a page, or tells why it doesn't. */
+export type AskPage<Loaded> = (page: number, failed: Failed) => Promise<Loaded | undefined>;
+
+interface PagesOptions<Item, Loaded> {
+  /** The first page, where it is there already. */
+  first?: Page<Item>;
+  onLoad?: (page: Loaded, number: number) => void;
+  /** Called after every load, failed ones too. */
+  onEnd?: () => void;
 }
 
-const ask = (source: PageSource, page: number) => {
-  const { EndPoint, APIMethoud = 'GET', APIBody, pages, getParamters = '' } = source;
-  const path = pages ? `${EndPoint}?page=${page}` : `${EndPoint}`;
-  return APIMethoud === 'GET' ? ApiClient.get(path + getParamters) : ApiClient.post(path, APIBody);
-};
+interface Held<Item> extends Page<Item> {
+  question: string;
+  lastPage: number;
+  /** The first page is on its way. */
+  loading: boolean;
+  /** Why the last load failed. */
+  failure?: Failure;
+}
 
-const itemsOf = ({ data }: ApiResponse, field?: string): unknown =>
-  field ? (data as Fields | null)?.[field] : data;
-
-const none: readonly never[] = [];
-
-/** The items of an end point: all of the first page, and each further page when it is asked for. */
-export function usePages<Item>(
-  source: PageSource,
-  {
-    readItem = anything as Read<Item>,
-    refreshing = false,
-    updateFilter = false,
-    added = none,
-    onRefreshFinish,
-    onRefreshEnd,
-  }: PageOptions<Item>,
+/**
+ * The items of a question that is answered in pages: the first at once, and each further one when it is
+ * asked for. Another question begins anew, and answers to the former are dropped.
+ */
+export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
+  asked: unknown,
+  askPage?: AskPage<Loaded>,
+  { first, onLoad, onEnd }: PagesOptions<Item, Loaded> = {},
 ) {
-  const [items, setItems] = useState<Item[]>([]);
-  const [loading, setLoading] = useState(!!source.EndPoint);
-  const [hasMore, setHasMore] = useState(false);
-  const [failure, setFailure] = useState<Failure>();
-  const [taken, setTaken] = useState<readonly Item[]>(none);
-  const lastPage = useRef(0);
+  const question = JSON.stringify(asked);
+  const begin = (): Held<Item> => ({
+    question,
+    items: first?.items ?? [],
+    hasMore: first?.hasMore ?? false,
+    lastPage: 1,
+    loading: !first && !!askPage,
+  });
+  const [held, setHeld] = useState(begin);
+  if (held.question !== question) setHeld(begin());
+  const change = (part: Partial<Held<Item>>) => setHeld((now) => ({ ...now, ...part }));
+
   /** The reload that counts: answers to older ones, and to their further pages, are dropped. */
   const reloads = useRef(0);
   const asking = useRef(false);
 
-  if (added !== taken) {
-    setTaken(added);
-    setItems([...items, ...added]);
-  }
-
-  async function load(page: number) {
+  async function load(number: number) {
+    if (!askPage) return;
     const reload = reloads.current;
     asking.current = true;
-    setFailure(undefined);
-    let refusal: Failure = {};
-    const answer = await request(ask(source, page), anything, undefined, (why) => (refusal = why));
+    let failure: Failure = {};
+    const page = await askPage(number, (why) => (failure = why));
     if (reload !== reloads.current) return;
 
     asking.current = false;
-    setLoading(false);
-    if (!answer || !take(answer, page)) setFailure(refusal);
-    onRefreshEnd?.();
-  }
-
-  function take(answer: ApiResponse, page: number) {
-    const sent = itemsOf(answer, source.listDataParamter) ?? (page === 1 ? [] : undefined);
-    if (!Array.isArray(sent)) {
-      console.warn(`${source.EndPoint}: page ${page} holds no list`);
-      return false;
+    if (page) {
+      const { items, hasMore } = page;
+      const join = (before: readonly Item[]) => (number === 1 ? items : [...before, ...items]);
+      setHeld((now) => ({
+        ...now,
+        items: join(now.items),
+        hasMore,
+        lastPage: number,
+        loading: false,
+      }));
+      onLoad?.(page, number);
+    } else {
+      change({ loading: false, failure });
     }
-    const loaded = list(readItem)(sent);
-    setItems((held) => (page === 1 ? loaded : [...held, ...loaded]));
-    setHasMore(!!source.pages && page < Number(answer.meta?.last_page ?? 0));
-    lastPage.current = page;
-    onRefreshFinish?.(answer.data);
-    return true;
+    onEnd?.();
   }
 
-  function reload({ emptied = false } = {}) {
-    if (!source.EndPoint) return;
+  const reload = ({ emptied = false } = {}) => {
     reloads.current += 1;
-    if (emptied) setItems([]);
-    setLoading(true);
+    change({ loading: !!askPage, failure: undefined, ...(emptied && { items: [] }) });
     load(1);
-  }
-
-  const loadMore = () => {
-    if (hasMore && !asking.current) load(lastPage.current + 1);
   };
 
-  const sought = JSON.stringify(source);
-  const onChange = useEffectEvent(reload);
-  const before = useRef({ sought: '', refreshing: false, updateFilter: false });
-  useEffect(() => {
-    const { current: last } = before;
-    before.current = { sought, refreshing, updateFilter };
-    const raised = (refreshing && !last.refreshing) || (updateFilter && !last.updateFilter);
-    const isOther = sought !== last.sought;
-    if (raised || isOther) onChange({ emptied: isOther });
-  }, [sought, refreshing, updateFilter]);
+  const loadMore = () => {
+    if (!held.hasMore || asking.current) return;
+    change({ failure: undefined });
+    load(held.lastPage + 1);
+  };
 
-  return { items, loading, failure, hasMore, reload, loadMore };
+  const start = useEffectEvent(() => {
+    reloads.current += 1;
+    asking.current = false;
+    if (!first) load(1);
+  });
+  const begun = useRef<string>(undefined);
+  useEffect(() => {
+    if (begun.current !== question) start();
+    begun.current = question;
+  }, [question]);
+
+  /** Puts items behind those that are there. */
+  const add = (more: readonly Item[]) =>
+    setHeld((now) => ({ ...now, items: [...now.items, ...more] }));
+
+  const { items, loading, failure, hasMore } = held;
+  return { items, loading, failure, hasMore, reload, loadMore, add };
 }

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 
 import { ApiClient, type Reply } from '../../core/ApiClient';
-import { usePages } from './usePages';
+import { useEndPoint } from './useEndPoint';
 
 type Answer = Reply;
 
@@ -25,12 +25,12 @@ const refusal: Answer = { status: 200, data: { status: 422, data: null } };
 
 const answer = (index: number, reply: Answer) => act(async () => answers[index]!(reply));
 
-function list(source: Parameters<typeof usePages>[0]) {
+function list(source: Parameters<typeof useEndPoint>[0]) {
   const onRefreshFinish = jest.fn();
   const onRefreshEnd = jest.fn();
   const view = renderHook(
     ({ refreshing = false, ...changed }: { refreshing?: boolean } & Partial<typeof source>) =>
-      usePages({ ...source, ...changed }, { refreshing, onRefreshFinish, onRefreshEnd }),
+      useEndPoint({ ...source, ...changed }, { refreshing, onRefreshFinish, onRefreshEnd }),
     { initialProps: {} },
   );
   return { ...view, onRefreshFinish, onRefreshEnd };

@@ -1,0 +1,211 @@
+import { useState, type ReactElement, type Ref } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  View,
+  useWindowDimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { strings } from '../../core/localisation/Localization';
+import { errorText, type Failure } from '../../core/request';
+import { useMyColors } from '../../core/theme/Theme';
+import { RefreshControl } from '../../platform/RefreshControl';
+import { scrolledFromStart } from '../../platform/scrolledFromStart';
+import { Boundary } from '../Boundary';
+import { CustomButton } from '../buttons/CustomButton';
+import { Loader } from './Loader';
+import { LoadFailed } from './LoadFailed';
+import { NoData } from './NoData';
+import { PageDots } from './PageDots';
+
+interface Row<Item> {
+  item: Item;
+  index: number;
+}
+
+/** What of a list's looks its caller decides. */
+export interface ItemListLooks<Item> {
+  ref?: Ref<FlatList<Item>>;
+  /** An item that can't be drawn is left out. */
+  renderItem?: (row: Row<Item>) => ReactElement | null;
+  /** Scrolls with the items, and stays while they load. */
+  header?: ReactElement;
+  /** Stands behind the items once they are there. */
+  footer?: ReactElement;
+  notAnimatedLoading?: boolean;
+  showNoData?: boolean;
+  horizontal?: boolean;
+  numColumns?: number;
+  /** A horizontal list stops at whole pages, unless this is false. */
+  pagingEnabled?: boolean;
+  showPageDots?: boolean;
+  /** A horizontal list of one or two items takes the full width of the screen. */
+  checkFullWidth?: boolean;
+  /** Further pages belong above the first, so their indicator stands there. */
+  upPages?: boolean;
+  alwaysBounceVertical?: boolean;
+  alwaysBounceHorizontal?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Of each row of a list with columns. */
+  columnWrapperStyle?: StyleProp<ViewStyle>;
+  mainViewStyle?: StyleProp<ViewStyle>;
+}
+
+interface ItemListProps<Item> extends ItemListLooks<Item> {
+  items?: readonly Item[];
+  /** The loading view stands in place of the items. */
+  loading?: boolean;
+  /** Why the last load failed; it shows where there are no items, and in place of a further page. */
+  failure?: Failure;
+  /** Loads the items again after a failure. */
+  reload?: () => void;
+  /** Another page follows, which `loadMore` brings. */
+  hasMore?: boolean;
+  loadMore?: () => void;
+  /** What a pull does. */
+  onPull?: () => void;
+}
+
+/** A list in all its states. Far items are not drawn. */
+export function ItemList<Item>({
+  ref,
+  items = [],
+  loading = false,
+  failure,
+  reload = () => {},
+  hasMore = false,
+  loadMore,
+  onPull,
+  renderItem = () => null,
+  header,
+  footer,
+  notAnimatedLoading = false,
+  showNoData = true,
+  horizontal = false,
+  numColumns = 1,
+  pagingEnabled = true,
+  showPageDots = false,
+  checkFullWidth = false,
+  upPages = false,
+  alwaysBounceVertical = false,
+  alwaysBounceHorizontal = false,
+  style,
+  contentContainerStyle,
+  columnWrapperStyle,
+  mainViewStyle,
+}: ItemListProps<Item>) {
+  const { width, height } = useWindowDimensions();
+  const { refreshColor } = useMyColors();
+  const [pageInView, setPageInView] = useState(0);
+
+  const spinner = <ActivityIndicator size="large" color={refreshColor} />;
+  const loader = notAnimatedLoading ? spinner : <Loader animationLoader closeOpacity />;
+  // Without a header nothing has to outlive the loading.
+  if (loading && !header) return <View style={!notAnimatedLoading && { height }}>{loader}</View>;
+
+  const isPaged = horizontal && pagingEnabled;
+  const isFullWidth = checkFullWidth && horizontal && items.length <= 2;
+  const moreToCome = hasMore && !loading && (
+    <View style={styles.moreToCome}>
+      {failure ? (
+        <CustomButton opionalButton title={strings('Try again')} onPress={loadMore} />
+      ) : (
+        spinner
+      )}
+    </View>
+  );
+  const nothing = failure ? (
+    <LoadFailed text={errorText(failure)} onRetry={reload} />
+  ) : (
+    showNoData && <NoData />
+  );
+
+  const followPages = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const page = scrolledFromStart(nativeEvent) / Math.floor(nativeEvent.layoutMeasurement.width);
+    setPageInView(Math.floor(page));
+  };
+
+  return (
+    <View style={[styles.list, mainViewStyle]}>
+      <FlatList
+        ref={ref}
+        // The number of columns can't change while a list lives.
+        key={numColumns}
+        data={loading ? [] : items}
+        renderItem={({ item, index }) => (
+          <Boundary subject={item}>
+            <DrawnItem draw={renderItem} item={item} index={index} />
+          </Boundary>
+        )}
+        keyExtractor={(_, index) => String(index)}
+        horizontal={horizontal}
+        numColumns={numColumns}
+        columnWrapperStyle={numColumns > 1 ? columnWrapperStyle : undefined}
+        pagingEnabled={isPaged}
+        onScroll={isPaged ? followPages : undefined}
+        // Few rows at a time keep each frame short on slow phones.
+        initialNumToRender={horizontal || numColumns > 1 ? 3 : 10}
+        maxToRenderPerBatch={numColumns > 1 ? 1 : 3}
+        windowSize={7}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.1}
+        ListHeaderComponent={
+          <>
+            {header}
+            {upPages && moreToCome}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {!upPages && moreToCome}
+            {!loading && footer}
+          </>
+        }
+        ListEmptyComponent={
+          loading || showNoData || failure ? (
+            <View style={{ width, height: height * (header ? 0.5 : 0.7) }}>
+              {loading ? loader : nothing}
+            </View>
+          ) : null
+        }
+        refreshControl={
+          onPull && (
+            <RefreshControl
+              refreshing={false}
+              onRefresh={onPull}
+              tintColor={refreshColor}
+              colors={[refreshColor!]}
+            />
+          )
+        }
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        alwaysBounceVertical={alwaysBounceVertical}
+        alwaysBounceHorizontal={alwaysBounceHorizontal}
+        style={style}
+        contentContainerStyle={[styles.content, isFullWidth && { width }, contentContainerStyle]}
+      />
+      {showPageDots && <PageDots count={items.length} current={pageInView} />}
+    </View>
+  );
+}
+
+type DrawnItemProps<Item> = Row<Item> & { draw: (row: Row<Item>) => ReactElement | null };
+
+/** Inside the boundary, because the drawing itself may fail. */
+const DrawnItem = <Item,>({ draw, ...row }: DrawnItemProps<Item>) => draw(row);
+
+const styles = StyleSheet.create({
+  // No higher than its room, so that it scrolls; inside a scrolling page as high as its items.
+  list: { flexShrink: 1 },
+  content: { minHeight: 100 },
+  // Of one height, because a list that changes its length asks for more by itself.
+  moreToCome: { height: 77, justifyContent: 'center', borderTopWidth: 1, borderColor: '#CED0CE' },
+});
