@@ -1,4 +1,4 @@
-import { flag, id, maybe, number, record } from '../core/readers';
+import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
 
 /** A top-level category of the catalogue. */
 export interface Department {
@@ -9,6 +9,31 @@ export interface Department {
   type?: 'ads' | 'products' | 'clinics';
 }
 export const Department = record<Department>({ id });
+
+/** A part of a department, at any depth. */
+export interface Category {
+  id: number;
+  name?: string;
+  image?: string;
+  sub_categories: Category[];
+  /** It stands for a single product. */
+  has_one_product: boolean;
+  product_id?: number;
+}
+export const Category: Read<Category> = record<Category>({
+  id,
+  sub_categories: (sent) => list(Category)(sent),
+  has_one_product: flag,
+  product_id: number,
+});
+
+/** A kind of product that a department offers in several forms. */
+export interface MainProductEntry {
+  id: number;
+  name?: string;
+  image?: string;
+}
+export const MainProductEntry = record<MainProductEntry>({ id });
 
 /** What a record tells of a shop or department that it belongs to. */
 export interface Named {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { CategoryCircle } from '../catalogue/CategoryCircle';
+import { CategoryCircle } from '../catalogue/CategoryCards';
 import type { Department } from '../catalogue/records';
 import { SectionTitle } from '../components/headers/SectionTitle';
 import { strings } from '../core/localisation/Localization';

@@ -26,7 +26,7 @@ export interface Banner {
   /** Stands in where `page_id` is missing. */
   table_id?: Id;
 }
-const Banner = record<Banner>({});
+export const Banner = record<Banner>({});
 
 /** A row of products or shops that the server puts on the home. */
 export type HomeSection = ProductSection | ShopSection;

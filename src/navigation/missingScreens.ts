@@ -5,6 +5,7 @@
 export const missingScreens = [
   // Catalogue
   'Departments',
+  'DepartmentsList',
   'CategoryPage',
   'MainProduct',
   'ProductList',

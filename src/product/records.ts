@@ -1,5 +1,5 @@
 import { Named } from '../catalogue/records';
-import { flag, id, maybe, record } from '../core/readers';
+import { flag, id, list, maybe, record } from '../core/readers';
 
 /** How long an offer lasts. Both times are of the server's clock. */
 export interface LimitedOffer {
@@ -8,6 +8,14 @@ export interface LimitedOffer {
   server_time?: string;
 }
 const LimitedOffer = record<LimitedOffer>({ has_limited_offer: flag });
+
+/** A size or weight in which a product is sold, at a price of its own. */
+export interface ProductWeight {
+  id: number;
+  price?: number | string;
+  old_price?: number | string;
+}
+export const ProductWeight = record<ProductWeight>({ id });
 
 /** A product as lists show it. */
 export interface Product {
@@ -20,6 +28,7 @@ export interface Product {
   shop?: Named;
   department?: Named;
   category?: Named;
+  sub_product?: ProductWeight[];
   in_favourite?: boolean;
   /** It has options to choose before it can go into the cart. */
   has_attributes?: boolean;
@@ -30,6 +39,7 @@ export const Product = record<Product>({
   shop: maybe(Named),
   department: maybe(Named),
   category: maybe(Named),
+  sub_product: maybe(list(ProductWeight)),
   in_favourite: flag,
   has_attributes: flag,
   limited_offer: maybe(LimitedOffer),

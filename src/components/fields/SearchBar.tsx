@@ -1,7 +1,10 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
+import { movedOn } from '../../platform/movedOn';
 import { SVG } from '../icons/SVG';
 import { TextInput } from '../TextInput';
 import { FieldBox } from './FieldBox';
@@ -11,7 +14,7 @@ interface SearchBarProps {
   setSearch?: (text: string) => void;
   /** The search button. */
   onSearch?: () => void;
-  /** The return key, or a keyboard that closes. */
+  /** The return key, or a keyboard that closes over a changed text. */
   onEndEditing?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Added to the bar's box. */
@@ -19,35 +22,51 @@ interface SearchBarProps {
 }
 
 /** It only holds the text: what is searched, and when, is the caller's. */
-export const SearchBar = ({
+export function SearchBar({
   search,
   setSearch,
-  onSearch = () => {},
+  onSearch,
   onEndEditing,
   style,
   styleBorder,
-}: SearchBarProps) => (
-  <View style={style}>
-    <FieldBox style={[styles.box, styleBorder]}>
-      <SVG
-        source="Search"
-        width={20}
-        height={20}
-        accessibilityLabel={strings('Search')}
-        onPress={onSearch}
-      />
-      <TextInput
-        value={search}
-        onChangeText={setSearch}
-        onBlur={onEndEditing}
-        placeholder={strings('What are you looking for?')}
-        placeholderTextColor="#898989"
-        returnKeyType="done"
-        style={styles.text}
-      />
-    </FieldBox>
-  </View>
-);
+}: SearchBarProps) {
+  const navigation = use(NavigationContext);
+  const finished = useRef(search);
+
+  const finish = (tell?: () => void) => {
+    finished.current = search;
+    tell?.();
+  };
+  const leave = (blur: object) => {
+    // Whoever goes on to something else doesn't want to be taken to a search.
+    const isLeft = movedOn(blur) || navigation?.isFocused() === false;
+    if (!isLeft && search !== finished.current) finish(onEndEditing);
+  };
+
+  return (
+    <View style={style}>
+      <FieldBox style={[styles.box, styleBorder]}>
+        <SVG
+          source="Search"
+          width={20}
+          height={20}
+          accessibilityLabel={strings('Search')}
+          onPress={() => finish(onSearch)}
+        />
+        <TextInput
+          value={search}
+          onChangeText={setSearch}
+          onSubmitEditing={() => finish(onEndEditing)}
+          onBlur={({ nativeEvent }) => leave(nativeEvent)}
+          placeholder={strings('What are you looking for?')}
+          placeholderTextColor="#898989"
+          returnKeyType="done"
+          style={styles.text}
+        />
+      </FieldBox>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

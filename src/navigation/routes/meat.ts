@@ -8,6 +8,7 @@ export const homeRoutes = {
   ChooseEmiraAfterMap: 'plain',
   ChooseAreaAfterMap: 'plain',
   AddNewAdderess: 'plain',
+  DepartmentsList: 'hidden',
   ProductList: 'plain',
   Departments: 'plain',
   MainProduct: 'plain',

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 
+import { CloseButton } from '../../components/buttons/CloseButton';
 import { CustomButton } from '../../components/buttons/CustomButton';
 import { SVG } from '../../components/icons/SVG';
 import { BottomSheet } from '../../components/modals/BottomSheet';
@@ -33,9 +34,7 @@ export function MarketDeleteReason({ sheetId }: SheetProps<'market-delete-reason
         <Text role="heading" style={styles.title}>
           {strings('Reason for removal')}
         </Text>
-        <Touchable small label={strings('Close')} onPress={close} style={styles.close}>
-          <SVG source="CloseIcon" width={12} height={12} color={myColors.white} />
-        </Touchable>
+        <CloseButton onPress={close} />
       </View>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.rows}>
         {reasons.map(({ id, reason }) => {
@@ -79,14 +78,6 @@ const styles = StyleSheet.create({
     padding: 20,
   },
   title: { flexShrink: 1, fontFamily: myfonts.Medium, fontSize: 18, color: '#171717' },
-  close: {
-    width: 25,
-    height: 25,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-    backgroundColor: myColors.red,
-  },
   scroll: { maxHeight: screenHeight * 0.7 },
   rows: { gap: 10, paddingHorizontal: 20, paddingBottom: 20 },
   row: {

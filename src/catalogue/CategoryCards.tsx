@@ -1,0 +1,93 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+
+interface CategoryCardProps {
+  title?: string;
+  imageUri?: string;
+  textColor?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ChoosableCardProps extends CategoryCardProps {
+  checked?: boolean;
+}
+
+/** A department or category as a round picture over its title. */
+export const CategoryCircle = ({
+  title,
+  imageUri,
+  textColor = '#404040',
+  checked,
+  onPress,
+  style,
+}: ChoosableCardProps) => (
+  <Touchable aria-selected={checked} onPress={onPress} style={[styles.column, style]}>
+    <Picture
+      uri={imageUri}
+      contentFit="cover"
+      style={[styles.circle, checked && styles.checkedCircle]}
+    />
+    <Text style={[styles.title, { color: textColor }, checked && styles.checkedTitle]}>
+      {title}
+    </Text>
+  </Touchable>
+);
+
+/** The same for one of several categories, and for a main product. */
+export const SecoundaryDepartmanetCard = ({ checked = false, ...card }: ChoosableCardProps) => (
+  <CategoryCircle {...card} checked={checked} textColor={myColors.textPrimaryLight} />
+);
+export const MainProductCard = (card: CategoryCardProps) => (
+  <CategoryCircle {...card} textColor={myColors.textPrimaryLight} />
+);
+
+/** A category as a tile with its title on the picture. */
+export const SecoundaryDepartmanetCard2 = ({
+  title,
+  imageUri,
+  onPress,
+  style,
+}: CategoryCardProps) => (
+  <Touchable onPress={onPress} style={[styles.tile, style]}>
+    <Picture uri={imageUri} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <Text style={styles.tileTitle}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  column: { width: 70, alignItems: 'center', gap: 8 },
+  circle: {
+    width: 62,
+    height: 62,
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    borderRadius: 31,
+    backgroundColor: '#FFFCF3',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+  },
+  checkedCircle: { borderWidth: 2, borderColor: '#648C74' },
+  title: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  checkedTitle: { fontFamily: myfonts.SemiBold, color: '#0A4C26' },
+  tile: {
+    aspectRatio: 4 / 3,
+    justifyContent: 'flex-end',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#FFFCF3',
+  },
+  tileTitle: {
+    paddingVertical: 8,
+    paddingHorizontal: 6,
+    fontFamily: myfonts.Medium,
+    fontSize: 14,
+    textAlign: 'center',
+    color: '#FFFFFF',
+    backgroundColor: 'rgba(10, 76, 38, 0.72)',
+  },
+});

@@ -1,0 +1,90 @@
+import { ApiClient, type Fields } from '../core/ApiClient';
+import { tellFailure } from '../core/messages';
+import { anything, id, list, needed, record } from '../core/readers';
+import { request, type Done } from '../core/request';
+import { Product } from '../product/records';
+import { Shop } from './records';
+
+/** A group of a shop's products. */
+export interface ShopMenu {
+  id: number;
+  name?: string;
+}
+export const ShopMenu = record<ShopMenu>({ id });
+
+/** A shop with a page of its products. */
+export interface ShopContents extends Shop {
+  products: Product[];
+  menus: ShopMenu[];
+  top_selling_products: Product[];
+}
+
+/** Products with sizes may have no price of their own; then the first size's shows. */
+function ShopProduct(sent: unknown): Product {
+  const product = Product(sent);
+  return { ...product, price: Number(product.price) ? product.price : sizePrice(product) };
+}
+const sizePrice = ({ sub_product: [size] = [] }: Product) => size?.price;
+
+const contents = record<Omit<ShopContents, keyof Shop>>({
+  products: list(ShopProduct),
+  menus: list(ShopMenu),
+  top_selling_products: list(ShopProduct),
+});
+const ShopContents = (sent: unknown): ShopContents => ({ ...contents(sent), ...Shop(sent) });
+
+export const getShopData = (shopId: number, isThirtyMin: boolean, ...done: Done<ShopContents>) =>
+  request(
+    ApiClient.get(`shop/${shopId}${isThirtyMin ? '?is_thirty_min=1' : ''}`),
+    ShopContents,
+    ...done,
+  );
+
+/** A page of the products of a shop, of one of its menus, or of those that match a text. */
+export function getShopDataSearch(
+  shopId: number,
+  page: number,
+  menuId: number,
+  text: string,
+  isThirtyMin: boolean,
+  ...done: Done<ShopContents>
+) {
+  const query = [
+    `page=${page}`,
+    menuId && `shop_menu_id=${menuId}`,
+    text && `q=${encodeURIComponent(text)}`,
+    isThirtyMin && 'is_thirty_min=1',
+  ];
+  const path = `shop/${shopId}?${query.filter(Boolean).join('&')}`;
+  return request(ApiClient.get(path), ShopContents, ...done);
+}
+
+/** A question of those who rate a shop, with the answers to tick. */
+export interface RatingQuestion {
+  id: number;
+  question?: string;
+  tags: RatingTag[];
+}
+export interface RatingTag {
+  id: number;
+  tag?: string;
+}
+const RatingQuestion = record<RatingQuestion>({ id, tags: list(record<RatingTag>({ id })) });
+
+export const getRatingQuestions = (...[succeeded, failed]: Done<RatingQuestion[]>) =>
+  request(
+    ApiClient.get('rating_questions'),
+    needed(list(RatingQuestion)),
+    succeeded,
+    tellFailure(failed),
+  );
+
+const saved = [200, 201];
+
+/** Sends the answer to one question, or the final comment. */
+export const addRate = (body: Fields, ...[succeeded, failed]: Done) =>
+  request(ApiClient.post('shop/add-rate', body), anything, succeeded, failed, saved);
+
+/** Whether the customer has ever bought from a shop. */
+export const checkIfUserBuyBefore = (shop_id: number, ...[succeeded, failed]: Done) =>
+  request(ApiClient.post('shop/rate-validate', { shop_id }), anything, succeeded, failed, saved);

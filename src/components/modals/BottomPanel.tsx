@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { myfonts } from '../../core/theme/myfonts';
+import { screenHeight } from '../../core/theme/sizing';
+import { ModalWindow } from '../../platform/ModalWindow';
+import { CloseButton } from '../buttons/CloseButton';
+import { Text } from '../Text';
+
+interface BottomPanelProps {
+  isVisible: boolean;
+  title?: string;
+  /** Stands before the title. */
+  before?: ReactNode;
+  /** The cross, the back key and a tap above the panel. */
+  onClose?: () => void;
+  children?: ReactNode;
+}
+
+/** A panel at the lower edge, in front of everything else and above the keyboard. The caller hides it. */
+export function BottomPanel({ isVisible, title, before, onClose, children }: BottomPanelProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalWindow isVisible={isVisible} label={title} onClose={onClose}>
+      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+          accessible={false}
+          tabIndex={-1}
+        />
+        <View style={[styles.panel, { paddingBottom: bottom }]}>
+          <View style={styles.header}>
+            {before}
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <CloseButton onPress={onClose} />
+          </View>
+          {children}
+        </View>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  panel: {
+    maxHeight: screenHeight * 0.86,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 16,
+    paddingHorizontal: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#D4D4D4',
+  },
+  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 18, color: '#171717' },
+});

@@ -1,0 +1,2 @@
+/** Whether a field was left for another control. */
+export const movedOn = (blur: object) => !!(blur as FocusEvent).relatedTarget;
