@@ -10,7 +10,7 @@ import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { ProductCard } from '../product/ProductCards';
-import { CardRow } from './CardRow';
+import { CardRow } from '../components/lists/CardRow';
 import { CategoriesSection } from './CategoriesSection';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';

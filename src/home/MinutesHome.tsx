@@ -12,7 +12,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { useAnswer } from '../core/useAnswer';
 import { useOnReturn } from '../core/useOnReturn';
 import type { Address } from '../location/records';
-import { CardRow } from './CardRow';
+import { CardRow } from '../components/lists/CardRow';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
 import type { SectionHomeProps } from './KalvoraHome';

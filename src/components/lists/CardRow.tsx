@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { BackIcon } from '../components/buttons/BackIcon';
-import { SectionTitle } from '../components/headers/SectionTitle';
-import { List } from '../components/lists/List';
-import { Text } from '../components/Text';
-import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { BackIcon } from '../buttons/BackIcon';
+import { SectionTitle } from '../headers/SectionTitle';
+import { List } from './List';
+import { Text } from '../Text';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
 
 interface CardRowProps<Item> {
   title?: string;
