@@ -1,5 +1,7 @@
 import type { Request, Response } from 'express';
 
+import type { PageNumbers } from './pages';
+
 /** A text in both languages; a request gets it in its own. */
 export interface Bilingual {
   en: string;
@@ -19,8 +21,9 @@ function inLanguage(value: unknown, language: 'en' | 'ar'): unknown {
 
 export const languageOf = (request: Request) => (request.get('lang') === 'ar' ? 'ar' : 'en');
 
-export function answer(response: Response, data: unknown, msg = '') {
-  response.json({ status: 200, data: inLanguage(data, languageOf(response.req)), msg });
+/** Pages of a list tell their numbers beside it. */
+export function answer(response: Response, data: unknown, msg = '', meta?: PageNumbers) {
+  response.json({ status: 200, data: inLanguage(data, languageOf(response.req)), msg, meta });
 }
 
 /** Refuses with an HTTP status and says why in the customer's language. */

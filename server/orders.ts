@@ -3,12 +3,13 @@ import { Router, type Request } from 'express';
 
 import { customerOf, signedIn } from './account';
 import { answer, refuse } from './answer';
-import { productRecord } from './products';
+import { productRecord } from './catalogue/productRecord';
+import type { ProductId } from './catalogue/products';
 
 interface SampleOrder {
   id: number;
   customer: number;
-  products: number[];
+  products: ProductId[];
   /** How it is delivered, and whether it has been. */
   state: 'done' | 'express';
   minutesAgo: number;

@@ -8,18 +8,21 @@ import multer from 'multer';
 import { account } from './account';
 import { addresses } from './addresses';
 import { carts } from './carts';
-import { catalogue } from './catalogue';
+import { catalogue } from './catalogue/catalogue';
+import { ratings } from './catalogue/ratings';
+import { shopPages } from './catalogue/shopPages';
 import type { CountryName } from './countries';
+import { favourites } from './favourites';
 import { home } from './home';
 import { location } from './location';
 import { mapServices } from './maps/services';
 import { tiles } from './maps/tiles';
 import { market } from './market';
 import { orders } from './orders';
-import { favourites } from './products';
 import { signIn } from './signIn';
 import { socialPages } from './socialAccounts';
 import { start } from './start';
+import { thirtyMinutes } from './thirtyMinutes';
 import { createWorld, type World } from './world';
 
 /** What a test wants to happen to a request in place of, or before, its usual answer. */
@@ -92,6 +95,8 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
 
   async function behave(request: Request, response: Response, next: NextFunction) {
     const path = request.url.slice(1);
+    // A request without fields comes without a body.
+    request.body ??= {};
     requests.push({
       server: request.server,
       method: request.method,
@@ -125,7 +130,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   const api = express.Router();
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
   api.use(behave, start, signIn, account, location, addresses);
-  api.use(home, catalogue, favourites, carts, orders, market);
+  api.use(home, thirtyMinutes, catalogue, shopPages, ratings, favourites, carts, orders, market);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });

@@ -4,6 +4,7 @@ import type { UserRecord } from '../src/auth/records';
 import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
 import { sampleAddresses } from './addresses';
 import type { SampleCart } from './carts';
+import type { RatingAnswer, Review } from './catalogue/reviews';
 import { sampleOrders } from './orders';
 import { samplePopups } from './popups';
 
@@ -47,6 +48,10 @@ export function createWorld() {
     orders: [...sampleOrders],
     /** Ids of the products that each customer likes, by customer id. */
     favourites: new Map([[customer.id, new Set([12, 61])]]),
+    /** Of customers who are still on their way through the questions about a shop. */
+    ratingAnswers: [] as RatingAnswer[],
+    /** What customers wrote about shops, the newest first. */
+    reviews: [] as Review[],
     /** The banners that open over the home. */
     popups: [...samplePopups],
     /** Customers by the bearer token of their session. */

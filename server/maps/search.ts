@@ -1,6 +1,7 @@
 import type { Bilingual } from '../answer';
 import type { CountryName } from '../countries';
 import { emirates, type Point } from '../places';
+import { plainText } from '../plainText';
 import { countryNames, inOneLine, surroundings } from './address';
 import { landmarks } from './landmarks';
 import { once } from './once';
@@ -33,23 +34,19 @@ const places = once((): Findable[] => {
 
 export const placeById = (id: string) => places().find((place) => place.id === id);
 
-/** Nobody types the small marks of Arabic letters. */
-const plain = (text: string) =>
-  text.normalize('NFKD').replace(/\p{M}/gu, '').replace(/ة/g, 'ه').toLowerCase();
-
 /** How well a place fits, smaller is better. */
 function rank({ name, description }: Findable, sought: string) {
-  const names = [plain(name.en), plain(name.ar)];
+  const names = [plainText(name.en), plainText(name.ar)];
   if (names.some((text) => text.startsWith(sought))) return 0;
   if (names.some((text) => text.includes(` ${sought}`))) return 1;
   if (names.some((text) => text.includes(sought))) return 2;
-  const everything = plain(`${description.en} ${description.ar}`);
+  const everything = plainText(`${description.en} ${description.ar}`);
   return sought.split(/\s+/).every((word) => everything.includes(word)) ? 3 : undefined;
 }
 
 /** The best matches for a part of a name in either language. */
 export function searchPlaces(input: string, most = 5) {
-  const sought = plain(input.trim());
+  const sought = plainText(input.trim());
   return places()
     .map((place) => ({ place, rank: rank(place, sought) }))
     .filter((match): match is { place: Findable; rank: number } => match.rank !== undefined)

@@ -1,7 +1,7 @@
-import type { Department } from '../src/catalogue/records';
+import type { Department } from '../../src/catalogue/records';
 
-const department = (
-  id: number,
+const department = <Id extends number>(
+  id: Id,
   en: string,
   ar: string,
   picture: string,
@@ -30,8 +30,10 @@ export const departments = {
   ],
 };
 
+export type DepartmentId = (typeof departments.meat)[number]['id'];
+
 /** As a record names the department that it belongs to. */
-export const departmentOf = (id: number) => ({
+export const departmentOf = (id: DepartmentId) => ({
   id,
   name: departments.meat.find((one) => one.id === id)!.name,
 });

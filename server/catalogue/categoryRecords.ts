@@ -1,0 +1,42 @@
+import type { Request } from 'express';
+
+import { pictureAddress } from '../pictureAddress';
+import { categories } from './categories';
+import { departments } from './departments';
+import { productsIn } from './productSearch';
+
+export const isMarket = (request: Request) => request.server.startsWith('market');
+
+export function departmentRecords(request: Request) {
+  const section = isMarket(request) ? 'market' : 'meat';
+  return departments[section].map(({ picture, ...fields }) => ({
+    ...fields,
+    image: pictureAddress(request, picture),
+  }));
+}
+
+interface CategoryRecord {
+  id: number;
+  name: object;
+  image: string;
+  sub_categories: CategoryRecord[];
+  has_one_product: 0 | 1;
+  /** Of the only product that it holds. */
+  product_id: number | null;
+}
+
+/** What lies one level below a department or category, each with all that is below it in turn. */
+export const categoriesUnder = (request: Request, parent: number): CategoryRecord[] =>
+  categories
+    .filter((category) => category.parent === parent)
+    .map(({ id, name, picture }) => {
+      const held = productsIn(id);
+      return {
+        id,
+        name,
+        image: pictureAddress(request, `products/${picture}.webp`),
+        sub_categories: categoriesUnder(request, id),
+        has_one_product: held.length === 1 ? 1 : 0,
+        product_id: held.length === 1 ? held[0]!.id : null,
+      };
+    });

@@ -1,0 +1,50 @@
+import type { Request } from 'express';
+
+import { bannerRecords, slides, type BannerName } from '../banners';
+import { pictureAddress } from '../pictureAddress';
+import { categoriesUnder } from './categoryRecords';
+import type { DepartmentId } from './departments';
+import { mainProducts } from './mainProducts';
+import { productRecords } from './productRecord';
+import { productsIn } from './productSearch';
+import { shopRecord, shops } from './shops';
+
+type ByDepartment<Value> = { [id in DepartmentId]?: Value };
+
+/** The banners of a department. The heading above them may be missing. */
+const carousels: ByDepartment<{ heading?: object; banners: BannerName[] }> = {
+  10: {
+    heading: { en: 'For the weekend', ar: 'لعطلة نهاية الأسبوع' },
+    banners: ['weekend-grill', 'sacrifice'],
+  },
+  12: { banners: ['sea-catch'] },
+};
+
+const closed: DepartmentId[] = [168];
+
+/** Its shops are those of all departments that deliver at once. */
+const IN_30_MINUTES = 232;
+
+const shopsIn = (department: DepartmentId) =>
+  shops.filter((shop) =>
+    department === IN_30_MINUTES ? shop.minutes : shop.department === department,
+  );
+
+export const bannersOf = (department: DepartmentId) => carousels[department]?.banners ?? [];
+
+export const departmentContents = (request: Request, id: DepartmentId) => ({
+  is_available: closed.includes(id) ? 0 : 1,
+  sub_categories: categoriesUnder(request, id),
+  products: productRecords(
+    request,
+    productsIn(id).map((product) => product.id),
+  ),
+  main_products: (mainProducts[id] ?? []).map(({ picture, products, ...fields }) => ({
+    ...fields,
+    image: pictureAddress(request, `products/${picture}.webp`),
+  })),
+  shops: shopsIn(id).map((shop) => shopRecord(request, shop.id)),
+  slider: slides(request, ...bannersOf(id)),
+  slider_section_name: carousels[id]?.heading ?? '',
+  banners: bannerRecords(request, ...bannersOf(id)),
+});

@@ -1,0 +1,38 @@
+import type { Request } from 'express';
+
+import { customerOf } from '../account';
+import { pictureAddress } from '../pictureAddress';
+import { pathTo } from './categories';
+import { products } from './products';
+import { shopRecord } from './shops';
+import { sizesOf } from './sizes';
+
+/** A product as lists show it, with the heart of whoever asks. */
+export function productRecord(request: Request, productId: number) {
+  const product = products.find((one) => one.id === productId)!;
+  const { id, name, category, shop, picture, price, oldPrice } = product;
+  const path = pathTo(category);
+  const department = path[0]!;
+  const customer = customerOf(request);
+  return {
+    id,
+    name,
+    image: pictureAddress(request, `products/${picture}.webp`),
+    price,
+    old_price: oldPrice ?? null,
+    department,
+    category: path.at(-1),
+    shop: shop ? shopRecord(request, shop) : null,
+    in_favourite: !!customer && request.world.favouritesOf(customer).has(id),
+    has_attributes: department.id === 2 || department.id === 10,
+    sub_product: sizesOf(product).map((size, index) => ({
+      id: id * 10 + index,
+      weight: { en: `${size.kilos} kg`, ar: `${size.kilos} كجم` },
+      price: size.price,
+      old_price: size.oldPrice ?? null,
+    })),
+  };
+}
+
+export const productRecords = (request: Request, ids: number[]) =>
+  ids.map((id) => productRecord(request, id));

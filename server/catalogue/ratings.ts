@@ -1,0 +1,95 @@
+import dayjs from 'dayjs';
+import { Router } from 'express';
+
+import { customerOf, signedIn } from '../account';
+import { answer, refuse } from '../answer';
+import { products } from './products';
+import { earlierReviews, ratingQuestions } from './reviews';
+import { findShop, unknownShop } from './shops';
+
+const starsIn = (sent: unknown) => Math.min(5, Math.max(0, Math.round(Number(sent)) || 0));
+
+const timeOf = (moment: dayjs.Dayjs) => moment.format('YYYY-MM-DD HH:mm:ss');
+
+export const ratings = Router();
+
+ratings.get('/rating_questions', (_request, response) => answer(response, ratingQuestions));
+
+/** Comes once for each question, and at last without one, with the comment. */
+ratings.post('/shop/add-rate', signedIn, (request, response) => {
+  const { world, customer, body } = request;
+  const shop = findShop(body.shop_id);
+  if (!shop) return refuse(response, 404, unknownShop);
+
+  const isOwn = (entry: { shop: number; customer: number }) =>
+    entry.shop === shop.id && entry.customer === customer.id;
+  const own = { shop: shop.id, customer: customer.id };
+  const rating = starsIn(body.rating);
+
+  if (body.question_id) {
+    const question = Number(body.question_id);
+    const tags = Object.values(body.tag_id ?? {}).map(Number);
+    world.ratingAnswers = world.ratingAnswers.filter(
+      (entry) => !(isOwn(entry) && entry.question === question),
+    );
+    world.ratingAnswers.push({ ...own, question, rating, tags });
+    return answer(response, null);
+  }
+
+  const answers = world.ratingAnswers.filter(isOwn);
+  const stars = answers.map((entry) => entry.rating).filter(Boolean);
+  const average = stars.reduce((sum, given) => sum + given, 0) / stars.length;
+  const review = {
+    ...own,
+    answers,
+    rating: stars.length ? Math.round(average) : rating,
+    user: [customer.first_name, customer.last_name].filter(Boolean).join(' '),
+    comment: String(body.comment ?? ''),
+    created_at: timeOf(dayjs()),
+  };
+  if (!review.rating && !review.comment) {
+    return refuse(response, 422, { en: 'Please choose your stars', ar: 'من فضلك اختر عدد النجوم' });
+  }
+  world.ratingAnswers = world.ratingAnswers.filter((entry) => !isOwn(entry));
+  world.reviews = [review, ...world.reviews.filter((entry) => !isOwn(entry))];
+  answer(response, null);
+});
+
+ratings.get('/shop/get-rating/:id', (request, response) => {
+  const shop = findShop(request.params.id);
+  if (!shop) return refuse(response, 404, unknownShop);
+
+  const customer = customerOf(request)?.id;
+  const written = request.world.reviews.filter((review) => review.shop === shop.id);
+  const earlier = earlierReviews
+    .filter((review) => review.shop === shop.id)
+    .map(({ daysAgo, ...review }) => ({
+      ...review,
+      created_at: timeOf(dayjs().subtract(daysAgo, 'days')),
+    }));
+  const list = [
+    ...written.filter((review) => review.customer === customer),
+    ...written.filter((review) => review.customer !== customer),
+    ...earlier,
+  ];
+  answer(
+    response,
+    list.map(({ user, comment, created_at, rating }) => ({ user, comment, created_at, rating })),
+  );
+});
+
+/** Only who has bought from a shop may rate it. */
+ratings.post('/shop/rate-validate', (request, response) => {
+  const customer = customerOf(request)?.id;
+  const bought = request.world.orders
+    .filter((order) => order.customer === customer)
+    .flatMap((order) => order.products);
+  const hasBought = products.some(
+    ({ id, shop }) => shop === Number(request.body.shop_id) && bought.some((one) => one === id),
+  );
+  if (hasBought) return answer(response, null);
+  refuse(response, 422, {
+    en: 'You have no earlier orders from this shop',
+    ar: 'ليس لديك طلبات سابقة من هذا المتجر',
+  });
+});

@@ -1,0 +1,57 @@
+import { Router, type Request } from 'express';
+
+import { answer, refuse } from './answer';
+import { slides } from './banners';
+import { shopRecord, type ShopId } from './catalogue/shops';
+import { ordersOf } from './orders';
+import { pageOf } from './pages';
+
+interface Section {
+  id: number;
+  name: object;
+  shops: ShopId[];
+}
+
+/** What delivers at once, by kind. */
+const zone: Section[] = [
+  { id: 10, name: { en: 'Meat and poultry', ar: 'اللحوم والدواجن' }, shops: [1, 7] },
+  { id: 169, name: { en: 'Restaurants', ar: 'المطاعم' }, shops: [8, 6] },
+  { id: 13, name: { en: 'Groceries', ar: 'البقالة' }, shops: [4, 3, 5] },
+];
+
+/** Areas where no shop delivers at once yet. */
+const quietRegions = [21];
+
+/** The shops of a section that deliver to the address that the request names. */
+function shopsNear({ world, body }: Request, { shops }: Section) {
+  const address = world.addresses.find(({ id }) => id === Number(body.address_id));
+  return quietRegions.includes(address?.region_id ?? 0) ? [] : shops;
+}
+
+export const thirtyMinutes = Router();
+
+thirtyMinutes.get('/home/thirty_min', (request, response) => {
+  answer(response, {
+    slider: slides(request, 'thirty-minutes', 'weekend-grill'),
+    thirty_min: ordersOf(request, 'express'),
+  });
+});
+
+thirtyMinutes.post('/thirty_min_zone', (request, response) => {
+  const sections = zone.map((section) => ({
+    ...section,
+    shops: shopsNear(request, section).map((id) => shopRecord(request, id)),
+  }));
+  answer(response, sections);
+});
+
+thirtyMinutes.post('/thirty_min_zone/details', (request, response) => {
+  const { category_id, page } = request.query;
+  const section = zone.find(({ id }) => id === Number(category_id));
+  if (!section) {
+    return refuse(response, 404, { en: 'This section does not exist', ar: 'هذا القسم غير موجود' });
+  }
+  const { entries, meta } = pageOf(shopsNear(request, section), page, 2);
+  const shops = entries.map((id) => shopRecord(request, id));
+  answer(response, shops, '', meta);
+});
