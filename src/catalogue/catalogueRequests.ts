@@ -30,8 +30,8 @@ const DepartmentContents = record<DepartmentContents>({
 });
 
 /** The departments of the section. */
-export const getCategories = (...[succeeded, failed]: Done<Department[]>) =>
-  request(ApiClient.get('categories'), list(Department), succeeded, tellFailure(failed));
+export const getCategories = (...done: Done<Department[]>) =>
+  request(ApiClient.get('categories'), list(Department), ...done);
 
 export const getSubCategories = (departmentId: number, ...done: Done<DepartmentContents>) =>
   request(ApiClient.get(`categories/${departmentId}`), DepartmentContents, ...done);

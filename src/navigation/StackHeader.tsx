@@ -15,7 +15,8 @@ interface Look {
 
 const looks: Record<Exclude<HeaderLook, 'hidden' | 'thin' | 'palette'>, Look> = {
   plain: {},
-  low: { height: 50 },
+  soft: { color: myColors.bgcolor, line: false },
+  low: { color: myColors.bgcolor, line: false, height: 50 },
   grey: { color: myColors.bgcolor },
   primary: { color: myColors.primary, tint: myColors.white },
   primaryBar: { color: myColors.primary, tint: myColors.white, line: false },

@@ -4,12 +4,7 @@
  */
 export const missingScreens = [
   // Catalogue
-  'Departments',
   'DepartmentsList',
-  'CategoryPage',
-  'MainProduct',
-  'ProductList',
-  'RestaurantPage',
   'Rates',
   'YoutubeView',
   'CartFilter',

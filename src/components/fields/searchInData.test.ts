@@ -18,10 +18,14 @@ const search = (options: SearchOptions<(typeof products)[number]>) => {
 };
 
 test.each([
-  [{ searchTxt: 'C' }, [3, 4]],
+  [{ searchTxt: 'C' }, [4, 3]],
   [{ searchById: 4, keyOfSearch: 'menu_id' }, [3, 1]],
   [{ data: products.slice(0, 3) }, [3, 1, 2]],
   [{ data: products.slice(0, 3), sortByPriceUp: true }, [1, 3, 2]],
+  [
+    { data: [{ id: 5, name: 'Goat', price: '' }, ...products], sortByPriceUp: true },
+    [1, 3, 5, 2, 4],
+  ],
   [
     {
       data: [

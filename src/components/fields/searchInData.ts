@@ -27,8 +27,7 @@ export function searchInData<Item extends object>(
   const direction = sought.sortByPriceUp ? -1 : 1;
   const found = data
     .filter((item) => matches(item as Fields, sought))
-    // Records without a price are no reason to change an order.
-    .sort((a, b) => direction * (priceOf(a as Fields) - priceOf(b as Fields)) || 0);
+    .sort((a, b) => direction * (priceOf(a as Fields) - priceOf(b as Fields)));
 
   if (autoComplete || found.length > 0) onResult(found);
   else if (showNoResultMessage) showError(strings('There are no results for this search'));
@@ -43,9 +42,10 @@ function matches(
   return searchTxt === '' || (field != null && String(field).includes(searchTxt));
 }
 
-const price = (item: Fields) => parseFloat(String(item.price));
+/** Without one it is 0, so that lists without prices keep their order. */
+const price = (item: Fields) => parseFloat(String(item.price)) || 0;
 
 const priceOrFirstSize = (item: Fields) => {
   const [size] = (item.sub_product ?? []) as Fields[];
-  return price(item) || !size ? price(item) : price(size);
+  return price(item) || (size ? price(size) : 0);
 };

@@ -29,13 +29,15 @@ export function CardRow<Item>({ title, onPressAll, data, renderItem }: CardRowPr
 
   return (
     <>
-      <SectionTitle
-        title={title}
-        titleStyle={styles.title}
-        end={all}
-        onPress={onPressAll}
-        style={styles.header}
-      />
+      {!!title && (
+        <SectionTitle
+          title={title}
+          titleStyle={styles.title}
+          end={all}
+          onPress={onPressAll}
+          style={styles.header}
+        />
+      )}
       <List
         horizontal
         pagingEnabled={false}

@@ -7,6 +7,8 @@ export type HeaderLook =
   | 'plain'
   /** No more than a band above a screen that draws its own header. */
   | 'thin'
+  /** In the colour of the page below it. */
+  | 'soft'
   | 'low'
   | 'grey'
   | 'primary'

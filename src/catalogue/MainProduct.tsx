@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SearchBar } from '../components/fields/SearchBar';
+import { searchInData } from '../components/fields/searchInData';
+import { SectionHeader } from '../components/headers/SectionHeader';
+import { Loaded } from '../components/lists/Loaded';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useTitle } from '../core/useTitle';
+import { ProductGrid } from '../product/ProductGrid';
+import type { Product } from '../product/records';
+import { getProductsOfMainProducts } from './catalogueRequests';
+import { PriceTabs } from './PriceTabs';
+
+/** The forms in which a department offers one main product. */
+export function MainProduct({ route }: ScreenProps<'MainProduct'>) {
+  const { departmentId, mainProduct } = route.params;
+  const answer = useAnswer(getProductsOfMainProducts, departmentId, mainProduct.id);
+  useTitle(mainProduct.name ?? '');
+
+  return (
+    <View style={styles.page}>
+      <Loaded answer={answer}>
+        {({ products }) => <SearchableProducts products={products} />}
+      </Loaded>
+    </View>
+  );
+}
+
+/** They are all here already, so the phone itself searches and orders them. */
+function SearchableProducts({ products }: { products: Product[] }) {
+  const [shown, setShown] = useState(products);
+  const [searchTxt, setSearchTxt] = useState('');
+  const [sortByPriceUp, setSortByPriceUp] = useState(false);
+
+  const search = (change: { searchTxt?: string; sortByPriceUp?: boolean } = {}) =>
+    searchInData({ data: products, searchTxt, sortByPriceUp, ...change }, setShown);
+
+  return (
+    <ProductGrid
+      items={shown}
+      header={
+        <View style={styles.header}>
+          <SearchBar
+            search={searchTxt}
+            setSearch={(text) => {
+              setSearchTxt(text);
+              search({ searchTxt: text });
+            }}
+            onSearch={search}
+            onEndEditing={search}
+          />
+          <PriceTabs
+            isHighestFirst={sortByPriceUp}
+            onChange={(isHighest) => {
+              if (isHighest === sortByPriceUp) return;
+              setSortByPriceUp(isHighest);
+              search({ sortByPriceUp: isHighest });
+            }}
+          />
+          <SectionHeader title={strings('All Products')} style={styles.title} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: myColors.bgcolor },
+  header: { gap: 12 },
+  title: { marginHorizontal: 16 },
+});

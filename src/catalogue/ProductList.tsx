@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SearchBar } from '../components/fields/SearchBar';
+import type { ScreenProps } from '../core/routes';
+import { myColors } from '../core/theme/Theme';
+import { useTitle } from '../core/useTitle';
+import { ProductGrid } from '../product/ProductGrid';
+import { PriceTabs } from './PriceTabs';
+import { useProductList } from './useProductList';
+
+/** The products of a department, of one of its categories, or of a search. */
+export function ProductList({ route }: ScreenProps<'ProductList'>) {
+  const { search: sought = '', ...params } = route.params;
+  const { products, filter, filterData, search, setSearch } = useProductList(params, sought);
+  useTitle(sought);
+
+  return (
+    <View style={styles.page}>
+      <ProductGrid
+        {...products}
+        header={
+          <View style={styles.header}>
+            {!!sought && (
+              <SearchBar
+                search={search}
+                setSearch={setSearch}
+                onSearch={filterData}
+                onEndEditing={filterData}
+              />
+            )}
+            <PriceTabs
+              isHighestFirst={filter.isHighestFirst}
+              onChange={(isHighestFirst) => filterData({ isHighestFirst })}
+            />
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: myColors.bgcolor },
+  header: { gap: 12 },
+});

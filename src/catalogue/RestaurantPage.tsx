@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { SearchBar } from '../components/fields/SearchBar';
+import { Loaded } from '../components/lists/Loaded';
+import { AppType } from '../core/AppType';
+import type { ScreenProps } from '../core/routes';
+import { useAppSelector } from '../core/store/appStore';
+import { myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useTitle } from '../core/useTitle';
+import { ShopProductCard } from '../product/ProductCards';
+import { ProductGrid } from '../product/ProductGrid';
+import { DepartmentTabs } from './DepartmentTabs';
+import { ShopHeader } from './ShopHeader';
+import { getShopData, type ShopContents } from './shopRequests';
+import { useShopProducts } from './useShopProducts';
+
+/** A shop, restaurant or charity with what it sells. */
+export function RestaurantPage({ route }: ScreenProps<'RestaurantPage'>) {
+  const { restaurant, is_thirty_min } = route.params;
+  const isThirtyMin = useAppSelector(({ session }) => session.appType === AppType.MINUTES);
+  const shop = useAnswer(getShopData, restaurant.id, isThirtyMin);
+  useTitle(shop.data?.name ?? restaurant.name ?? '');
+
+  const refreshTabs = ({ menus, top_selling_products }: ShopContents) => {
+    if (menus.length) shop.update((before) => ({ ...before, menus, top_selling_products }));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Loaded answer={shop}>
+        {(contents) => (
+          <ShopPage
+            shop={contents}
+            isThirtyMin={isThirtyMin}
+            isOrderedAtOnce={!!is_thirty_min}
+            onFreshTabs={refreshTabs}
+          />
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+interface ShopPageProps {
+  shop: ShopContents;
+  isThirtyMin: boolean;
+  /** What is bought from here comes within 30 minutes. */
+  isOrderedAtOnce: boolean;
+  onFreshTabs: (fresh: ShopContents) => void;
+}
+
+function ShopPage({ shop, isThirtyMin, isOrderedAtOnce, onFreshTabs }: ShopPageProps) {
+  const { navigate } = useNavigation();
+  const { products, tab, chooseTab, search, setSearch, runSearch } = useShopProducts(
+    shop,
+    isThirtyMin,
+    onFreshTabs,
+  );
+
+  return (
+    <ProductGrid
+      {...products}
+      card={ShopProductCard}
+      onPress={({ id }) =>
+        navigate('ProductDetails', {
+          productId: id,
+          shop,
+          is_thirty_min: isOrderedAtOnce ? 1 : 0,
+        })
+      }
+      header={
+        <View style={styles.header}>
+          <SearchBar
+            search={search}
+            setSearch={setSearch}
+            onSearch={runSearch}
+            onEndEditing={runSearch}
+          />
+          <ShopHeader shop={shop} isThirtyMin={isThirtyMin} />
+          <DepartmentTabs
+            data={shop.menus}
+            choosenCard={tab}
+            onChooseCard={chooseTab}
+            noFilter
+            showAll
+            showBestSelling={shop.top_selling_products.length > 0}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: myColors.bgcolor },
+  header: { gap: 16 },
+});

@@ -1,0 +1,36 @@
+import type { Fields } from '../core/ApiClient';
+import { Product } from '../product/records';
+
+/** What a product list is narrowed to. */
+export interface ProductListParams {
+  departmentId?: number;
+  subCategoryId?: number;
+  mainProductId?: number;
+}
+
+export interface ProductListFilter {
+  isHighestFirst: boolean;
+  priceRange?: readonly [low: number, high: number];
+  text?: string;
+}
+
+/** The fields of the request; what has no value is left out. */
+export const productListBody = (
+  { departmentId, subCategoryId, mainProductId }: ProductListParams,
+  { isHighestFirst, priceRange, text }: ProductListFilter,
+): Fields => ({
+  category_id: departmentId || undefined,
+  sub_category_id: subCategoryId || undefined,
+  main_product_id: mainProductId || undefined,
+  order_by: isHighestFirst ? 'price-desc' : 'price-asc',
+  price_from: priceRange?.[0],
+  price_to: priceRange?.[1],
+  q: text || undefined,
+});
+
+/** A product with sizes is listed at the price of its first, and below the category that it is of. */
+export function ListedProduct(sent: unknown): Product {
+  const product = Product(sent);
+  const { price, old_price } = product.sub_product?.[0] ?? product;
+  return { ...product, price, old_price, department: product.category ?? product.department };
+}

@@ -1,0 +1,12 @@
+import { useAnswer } from '../core/useAnswer';
+import { getCategories, getSubCategories } from './catalogueRequests';
+import type { Department } from './records';
+
+/** The contents of a department, and its name. */
+export function useDepartment({ id, name }: Department) {
+  const contents = useAnswer(getSubCategories, id);
+  // Banners and push messages know no more than the id.
+  const departments = useAnswer(name ? undefined : getCategories);
+
+  return { contents, name: name ?? departments.data?.find((one) => one.id === id)?.name };
+}
