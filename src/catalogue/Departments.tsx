@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
   strip: { gap: 12, paddingHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16 },
   tile: { width: (screenWidth - 44) / 2 },
-  shop: { alignSelf: 'center', marginBottom: 16 },
+  shop: { width: screenWidth - 32, alignSelf: 'center', marginBottom: 16 },
 });

@@ -1,4 +1,11 @@
-import { useState, type ReactElement, type Ref } from 'react';
+import {
+  createElement,
+  Fragment,
+  useState,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -155,18 +162,8 @@ export function ItemList<Item>({
         windowSize={7}
         onEndReached={loadMore}
         onEndReachedThreshold={0.1}
-        ListHeaderComponent={
-          <>
-            {header}
-            {upPages && moreToCome}
-          </>
-        }
-        ListFooterComponent={
-          <>
-            {!upPages && moreToCome}
-            {!loading && footer}
-          </>
-        }
+        ListHeaderComponent={stacked(header, upPages && moreToCome)}
+        ListFooterComponent={stacked(!upPages && moreToCome, !loading && footer)}
         ListEmptyComponent={
           loading || showNoData || failure ? (
             <View style={{ width, height: height * (header ? 0.5 : 0.7) }}>
@@ -196,6 +193,10 @@ export function ItemList<Item>({
     </View>
   );
 }
+
+/** Nothing at all where there is nothing: even an empty part of a list takes a gap. */
+const stacked = (...parts: ReactNode[]) =>
+  parts.some(Boolean) ? createElement(Fragment, null, ...parts) : null;
 
 type DrawnItemProps<Item> = Row<Item> & { draw: (row: Row<Item>) => ReactElement | null };
 
