@@ -19,7 +19,8 @@ export interface ButtonProps {
   selected?: boolean;
   /** Shows a spinner in place of the content. Presses still count: see core/useBusy. */
   loading?: boolean;
-  /** Stands after the title. */
+  /** Stand before and after the title. */
+  before?: ReactNode;
   icon?: ReactNode;
   spinnerColor?: string;
   spinnerSize?: 'small' | 'large';
@@ -34,6 +35,7 @@ export function Button({
   onPress,
   selected,
   loading = false,
+  before,
   icon,
   spinnerColor,
   spinnerSize = 'small',
@@ -58,6 +60,7 @@ export function Button({
         <ActivityIndicator size={spinnerSize} color={spinnerColor} />
       ) : (
         <View style={styles.row}>
+          {before}
           <Text style={[styles.title, titleStyle]}>{title}</Text>
           {icon}
         </View>

@@ -14,6 +14,8 @@ export interface VariantButtonProps {
   buttoHeight?: number;
   fontSize?: number;
   color?: string;
+  /** Stands before the title. */
+  before?: ReactNode;
   iconSvgName?: string;
   iconMargin?: number;
   loading?: boolean;

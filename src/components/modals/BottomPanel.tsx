@@ -48,6 +48,8 @@ export function BottomPanel({ isVisible, title, before, onClose, children }: Bot
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   panel: {
+    // The keyboard may leave it less room than its content needs.
+    flexShrink: 1,
     maxHeight: screenHeight * 0.86,
     borderTopStartRadius: 24,
     borderTopEndRadius: 24,
