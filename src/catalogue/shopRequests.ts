@@ -1,6 +1,6 @@
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { anything, id, list, needed, record } from '../core/readers';
+import { anything, id, list, needed, number, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Product } from '../product/records';
 import { Shop } from './records';
@@ -58,6 +58,16 @@ export function getShopDataSearch(
   const path = `shop/${shopId}?${query.filter(Boolean).join('&')}`;
   return request(ApiClient.get(path), ShopContents, ...done);
 }
+
+/** What a customer has written about a shop. */
+export interface ShopReview {
+  /** Their name. */
+  user?: string;
+  comment?: string;
+  created_at?: string;
+  rating?: number;
+}
+export const ShopReview = record<ShopReview>({ rating: number });
 
 /** A question of those who rate a shop, with the answers to tick. */
 export interface RatingQuestion {

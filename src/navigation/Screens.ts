@@ -29,6 +29,7 @@ export { Offers } from '../home/Offers';
 export { OnBoard } from '../start/OnBoard';
 export { ProductList } from '../catalogue/ProductList';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';
+export { Rates } from '../catalogue/Rates';
 export { Register } from '../auth/Register';
 export { ResetPassword } from '../auth/ResetPassword';
 export { RestaurantPage } from '../catalogue/RestaurantPage';

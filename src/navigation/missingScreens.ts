@@ -5,7 +5,9 @@
 export const missingScreens = [
   // Catalogue
   'DepartmentsList',
-  'Rates',
+  'DepartmentsList',
+  'YoutubeView',
+  'CartFilter',
   'YoutubeView',
   'CartFilter',
   // Product
