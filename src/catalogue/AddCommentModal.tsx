@@ -66,7 +66,6 @@ export function AddCommentModal({
 
   const [submitRate] = useBusy(async () => {
     const answer = { shop_id: shopId, rating };
-    setRating(0);
     setTags([]);
     if (question) {
       send({ ...answer, question_id: question.id, ...tagFields(tags) });
@@ -76,6 +75,7 @@ export function AddCommentModal({
     }
     // A comment that did not arrive is still there for another try.
     send({ ...answer, comment: comment || undefined }, () => setComment(''));
+    setRating(0);
     await close();
     onFinishRating?.();
   });

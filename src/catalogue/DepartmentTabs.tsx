@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     justifyContent: 'center',
     borderBottomWidth: 2,
-    borderBottomColor: myColors.transparent,
+    borderBottomColor: 'transparent',
   },
   chosen: { borderBottomColor: myColors.green1 },
   name: { fontFamily: myfonts.Regular, fontSize: 14, color: '#737373' },

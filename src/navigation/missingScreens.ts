@@ -5,9 +5,6 @@
 export const missingScreens = [
   // Catalogue
   'DepartmentsList',
-  'DepartmentsList',
-  'YoutubeView',
-  'CartFilter',
   'YoutubeView',
   'CartFilter',
   // Product
