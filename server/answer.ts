@@ -1,6 +1,7 @@
 import type { Request, Response } from 'express';
 
 import type { PageNumbers } from './pages';
+import type { PaymentMethods } from './paymentMethods';
 
 /** A text in both languages; a request gets it in its own. */
 export interface Bilingual {
@@ -21,9 +22,16 @@ function inLanguage(value: unknown, language: 'en' | 'ar'): unknown {
 
 export const languageOf = (request: Request) => (request.get('lang') === 'ar' ? 'ar' : 'en');
 
-/** Pages of a list tell their numbers beside it. */
-export function answer(response: Response, data: unknown, msg = '', meta?: PageNumbers) {
-  response.json({ status: 200, data: inLanguage(data, languageOf(response.req)), msg, meta });
+/** What some answers tell beside their data. */
+interface Beside {
+  /** Of a page of a list. */
+  meta?: PageNumbers;
+  /** Of all carts together. */
+  global_payment_methods?: PaymentMethods;
+}
+
+export function answer(response: Response, data: unknown, msg = '', beside: Beside = {}) {
+  response.json({ status: 200, data: inLanguage(data, languageOf(response.req)), msg, ...beside });
 }
 
 /** Refuses with an HTTP status and says why in the customer's language. */

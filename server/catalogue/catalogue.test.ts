@@ -79,7 +79,8 @@ test('lists and shop pages show the same price, and every picture is there', asy
   const contents = await Promise.all(
     idsOf(departments.data).map((id) => ask(`categories/${id}`, undefined, { lang: 'ar' })),
   );
-  const pictures = JSON.stringify(contents).match(/(?<=\/pictures\/)[^"]+/g)!;
+  const pages = await Promise.all(products.map(({ id }) => ask(`product/${id}?`)));
+  const pictures = JSON.stringify([contents, pages]).match(/(?<=\/pictures\/)[^"]+/g)!;
   const missing = pictures.filter(
     (path) => !['server/pictures', 'src/assets/PNG'].some((at) => existsSync(`${at}/${path}`)),
   );

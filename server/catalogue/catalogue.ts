@@ -6,6 +6,7 @@ import { categoriesUnder, departmentRecords, isMarket } from './categoryRecords'
 import { bannersOf, departmentContents } from './departmentContents';
 import { departments, type DepartmentId } from './departments';
 import { productsOfMain } from './mainProducts';
+import { productPages } from './productPages';
 import { productRecords } from './productRecord';
 import { searchProducts } from './productSearch';
 
@@ -22,6 +23,7 @@ catalogue.get('/categories', (request, response) => answer(response, departmentR
 
 // What follows knows the meat section only.
 catalogue.use((request, _response, next) => next(isMarket(request) ? 'router' : undefined));
+catalogue.use(productPages);
 
 catalogue.get('/categories/:id', (request, response) => {
   const mainProduct = request.query.main_product_id;

@@ -3,6 +3,7 @@ import type { Request } from 'express';
 import { customerOf } from '../account';
 import { pictureAddress } from '../pictureAddress';
 import { pathTo } from './categories';
+import { kindOf } from './kinds';
 import { products } from './products';
 import { shopRecord } from './shops';
 import { sizesOf } from './sizes';
@@ -24,12 +25,10 @@ export function productRecord(request: Request, productId: number) {
     category: path.at(-1),
     shop: shop ? shopRecord(request, shop) : null,
     in_favourite: !!customer && request.world.favouritesOf(customer).has(id),
-    has_attributes: department.id === 2 || department.id === 10,
-    sub_product: sizesOf(product).map((size, index) => ({
-      id: id * 10 + index,
-      weight: { en: `${size.kilos} kg`, ar: `${size.kilos} كجم` },
-      price: size.price,
-      old_price: size.oldPrice ?? null,
+    has_attributes: kindOf(product).options.length > 0,
+    sub_product: sizesOf(product).map(({ oldPrice: before, ...size }) => ({
+      ...size,
+      old_price: before ?? null,
     })),
   };
 }

@@ -2,6 +2,7 @@ import type { ProductId, SampleProduct } from './products';
 
 interface Size {
   kilos: number;
+  months: number;
   price: number;
   oldPrice?: number;
 }
@@ -9,30 +10,38 @@ interface Size {
 /** Where a product has a price of its own, that is the price of its first size. */
 const sizes: { [id in ProductId]?: Size[] } = {
   1: [
-    { kilos: 18, price: 1450, oldPrice: 1650 },
-    { kilos: 22, price: 1620 },
-    { kilos: 26, price: 1790 },
+    { kilos: 18, months: 6, price: 1450, oldPrice: 1650 },
+    { kilos: 22, months: 8, price: 1620 },
+    { kilos: 26, months: 10, price: 1790 },
   ],
   2: [
-    { kilos: 18, price: 1380 },
-    { kilos: 23, price: 1560 },
+    { kilos: 18, months: 7, price: 1380 },
+    { kilos: 23, months: 11, price: 1560 },
   ],
   8: [
-    { kilos: 12, price: 620 },
-    { kilos: 15, price: 740 },
-    { kilos: 18, price: 860 },
+    { kilos: 12, months: 8, price: 620 },
+    { kilos: 15, months: 10, price: 740 },
+    { kilos: 18, months: 14, price: 860 },
   ],
   9: [
-    { kilos: 16, price: 890 },
-    { kilos: 20, price: 1040 },
+    { kilos: 16, months: 7, price: 890 },
+    { kilos: 20, months: 12, price: 1040 },
   ],
   17: [
-    { kilos: 14, price: 1080, oldPrice: 1250 },
-    { kilos: 18, price: 1240 },
+    { kilos: 14, months: 9, price: 1080, oldPrice: 1250 },
+    { kilos: 18, months: 13, price: 1240 },
   ],
 };
 
-export const sizesOf = ({ id }: SampleProduct) => sizes[id as ProductId] ?? [];
+export const sizesOf = ({ id }: SampleProduct) =>
+  (sizes[id as ProductId] ?? []).map(({ kilos, months, ...prices }, index) => ({
+    id: id * 10 + index,
+    weight: { en: `${kilos} kg`, ar: `${kilos} كجم` },
+    age: { en: `${months} months`, ar: `${months} ${months > 10 ? 'شهراً' : 'أشهر'}` },
+    ...prices,
+  }));
+
+export type SizeOfProduct = ReturnType<typeof sizesOf>[number];
 
 /** What a list shows as the price. */
 export const priceOf = (sold: SampleProduct) => sold.price || (sizesOf(sold)[0]?.price ?? 0);

@@ -1,0 +1,100 @@
+import { Router, type Request } from 'express';
+
+import { answer, refuse } from '../answer';
+import { paymentMethods } from '../paymentMethods';
+import { pictureAddress, serverAddress } from '../pictureAddress';
+import { numberIn } from '../sentFields';
+import { pathTo } from './categories';
+import { cookRecords, cooks, mealRecords } from './cooking';
+import { kindOf } from './kinds';
+import type { OptionSection } from './optionSections';
+import { productRecord, productRecords } from './productRecord';
+import { products, type ProductId, type SampleProduct } from './products';
+import { productsIn } from './productSearch';
+import { sellersOf } from './sellers';
+import { shopRecord } from './shops';
+import { priceOf } from './sizes';
+
+/** What goes with most meals. */
+const companions: ProductId[] = [50, 40, 51, 42];
+
+const picture = (request: Request, name: string) =>
+  pictureAddress(request, `products/${name}.webp`);
+
+const findProduct = (id: unknown) => products.find((one) => one.id === numberIn(id));
+
+/** The butcher's work is the shop's that sells the product. */
+function sectionRecord(request: Request, section: OptionSection, { shop }: SampleProduct) {
+  const { id, kind, name, description, isRequired, values } = section;
+  return {
+    id,
+    name,
+    section_name: kind,
+    description: description ?? '',
+    is_required: isRequired ? 1 : 0,
+    values: values.map((value) => ({
+      id: value.id,
+      value: value.value,
+      price: value.price ?? null,
+      discount: value.discount ?? null,
+      image: value.picture ? picture(request, value.picture) : '',
+      shop: shop ? shopRecord(request, shop) : null,
+      vidro: value.video ? serverAddress(request, `m-videos/watch?v=${value.video}`) : '',
+    })),
+  };
+}
+
+function related(product: SampleProduct) {
+  const path = pathTo(product.category);
+  return productsIn((path.at(-2) ?? path[0]!).id)
+    .filter((one) => one !== product)
+    .slice(0, 8);
+}
+
+function fullRecord(request: Request, product: SampleProduct) {
+  const kind = kindOf(product);
+  const sellers = sellersOf(product);
+  return {
+    ...productRecord(request, product.id),
+    description: kind.description ?? '',
+    images: kind.pictures.map((name) => picture(request, name)),
+    badge: kind.badge ? { name: kind.badge } : null,
+    attributes: kind.options.map((section) => sectionRecord(request, section, product)),
+    available_shops:
+      sellers.length > 1
+        ? {
+            section_name: { en: 'Choose the shop', ar: 'اختر المتجر' },
+            shops: sellers.map((id) => shopRecord(request, id)),
+          }
+        : null,
+    available_restaurants: kind.isCooked ? cookRecords(request) : [],
+    allow_gift: kind.isGift ? 1 : 0,
+    allow_donate: kind.isShared ? 1 : 0,
+    quantity_settings: kind.quantity,
+    payment_methods: paymentMethods(priceOf(product)),
+    related_products: productRecords(
+      request,
+      related(product).map(({ id }) => id),
+    ),
+    suggested_products: productRecords(
+      request,
+      companions.filter((id) => id !== product.id),
+    ),
+  };
+}
+
+export const productPages = Router();
+
+productPages.get('/product/:id', (request, response) => {
+  const product = findProduct(request.params.id);
+  if (product) return answer(response, fullRecord(request, product));
+  refuse(response, 404, { en: 'This product does not exist', ar: 'هذا المنتج غير موجود' });
+});
+
+productPages.post('/cookings', (request, response) => {
+  const { shop_id, product_id } = request.body;
+  const product = findProduct(product_id);
+  const cook = cooks.find(({ id }) => id === numberIn(shop_id));
+  const isOffered = cook && product && kindOf(product).isCooked;
+  answer(response, isOffered ? mealRecords(request, cook) : []);
+});
