@@ -60,7 +60,7 @@ home.get('/home', (request, response) => {
       ].map((section) => ({ ...section, location: 'bottom' })),
     ],
     repeat_orders: ordersOf(request, 'done'),
-    counts: customer && { cart: world.carts.length, chat: 0, notificaions: 3 },
+    counts: customer && { cart: world.cartsOf(customer).length, chat: 0, notificaions: 3 },
   });
 });
 

@@ -3,8 +3,10 @@ import { Router, type Request } from 'express';
 
 import { customerOf, signedIn } from './account';
 import { answer, refuse } from './answer';
+import { readChoice, usualFields } from './cart/choice';
+import { addToCart } from './cart/sampleCart';
 import { productRecord } from './catalogue/productRecord';
-import type { ProductId } from './catalogue/products';
+import { products, type ProductId } from './catalogue/products';
 
 interface SampleOrder {
   id: number;
@@ -58,9 +60,9 @@ orders.post('/user/repeat-order/add', signedIn, (request, response) => {
   if (!order) {
     return refuse(response, 422, { en: 'This order is not known', ar: 'هذا الطلب غير معروف' });
   }
-  world.carts.push({
-    id: Math.max(0, ...world.carts.map(({ id }) => id)) + 1,
-    details: order.products.map((id) => ({ product: { id } })),
-  });
+  for (const product of products.filter(({ id }) => order.products.some((one) => one === id))) {
+    const fields = usualFields(product);
+    addToCart(world, customer, readChoice(fields), fields.quantity);
+  }
   answer(response, null);
 });

@@ -7,7 +7,7 @@ import multer from 'multer';
 
 import { account } from './account';
 import { addresses } from './addresses';
-import { carts } from './carts';
+import { carts } from './cart/carts';
 import { catalogue } from './catalogue/catalogue';
 import { ratings } from './catalogue/ratings';
 import { shopPages } from './catalogue/shopPages';
@@ -19,6 +19,7 @@ import { mapServices } from './maps/services';
 import { tiles } from './maps/tiles';
 import { market } from './market';
 import { orders } from './orders';
+import { answerRefusal } from './refusal';
 import { signIn } from './signIn';
 import { socialPages } from './socialAccounts';
 import { start } from './start';
@@ -131,6 +132,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
   api.use(behave, start, signIn, account, location, addresses);
   api.use(home, thirtyMinutes, catalogue, shopPages, ratings, favourites, carts, orders, market);
+  api.use(answerRefusal);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { UserRecord } from '../src/auth/records';
 import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
 import { sampleAddresses } from './addresses';
-import type { SampleCart } from './carts';
+import type { SampleCart } from './cart/sampleCart';
 import type { RatingAnswer, Review } from './catalogue/reviews';
 import { sampleOrders } from './orders';
 import { samplePopups } from './popups';
@@ -32,6 +32,8 @@ export function createWorld() {
     balance: 250,
     points: 120,
   };
+
+  let lastId = 1000;
 
   return {
     customers: [customer],
@@ -65,6 +67,14 @@ export function createWorld() {
       this.favourites.set(id, ids);
       return ids;
     },
+    cartsOf({ id }: SampleCustomer) {
+      return this.carts.filter((cart) => cart.customer === undefined || cart.customer === id);
+    },
+    linesOf(user: SampleCustomer) {
+      return this.cartsOf(user).flatMap(({ lines = [] }) => lines);
+    },
+    /** Never given twice. */
+    newId: () => ++lastId,
     signIn(user: SampleCustomer) {
       const token = randomUUID();
       this.sessions.set(token, user);

@@ -15,6 +15,8 @@ export function productRecord(request: Request, productId: number) {
   const path = pathTo(category);
   const department = path[0]!;
   const customer = customerOf(request);
+  const line =
+    customer && request.world.linesOf(customer).find((one) => one.choice.product.id === id);
   return {
     id,
     name,
@@ -30,6 +32,7 @@ export function productRecord(request: Request, productId: number) {
       ...size,
       old_price: before ?? null,
     })),
+    cart: line ? { cart_details_id: line.id, quantity: line.quantity } : null,
   };
 }
 

@@ -1,0 +1,75 @@
+import type { Request } from 'express';
+
+import { departmentOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/kinds';
+import { productRecord } from '../catalogue/productRecord';
+import { shopRecord, type ShopId } from '../catalogue/shops';
+import type { Choice } from './choice';
+import { cookingPrices, inFils, unitPrice } from './price';
+import type { CartLine, SampleCart } from './sampleCart';
+
+/** The least that some shops deliver for. */
+const minimumOrders: { [id in ShopId]?: number } = { 3: 100, 4: 60, 8: 75 };
+
+const shopIn = (request: Request, id?: ShopId) => (id ? shopRecord(request, id) : null);
+
+const linePrice = ({ choice, quantity }: CartLine) => inFils(unitPrice(choice) * quantity);
+
+export function cartRecord(request: Request, { id, source, lines = [] }: SampleCart) {
+  const subtotal = inFils(lines.reduce((sum, line) => sum + linePrice(line), 0));
+  const seller = source?.shop ?? source?.restaurant;
+  return {
+    id,
+    department: source ? departmentOf(source.department) : null,
+    shop: shopIn(request, source?.shop),
+    restaurant: shopIn(request, source?.restaurant),
+    subtotal,
+    total: subtotal,
+    minimum_cart: (seller && minimumOrders[seller]) ?? '',
+    checkout_directly: 0,
+    details: lines.map((line) => lineRecord(request, line)),
+  };
+}
+
+export function lineRecord(request: Request, line: CartLine) {
+  const { id, quantity, choice } = line;
+  const { product, size, options, shop, cooking } = choice;
+  const record = productRecord(request, product.id);
+  return {
+    id,
+    quantity,
+    price: linePrice(line),
+    product: {
+      ...record,
+      // As it was chosen.
+      price: unitPrice(choice),
+      old_price: null,
+      sub_product: size ? { id: size.id, name: size.weight, weight: size.weight } : null,
+      quantity_settings: kindOf(product).quantity,
+      gifts: [],
+    },
+    department: record.department,
+    shop: shopIn(request, shop),
+    attributes: options
+      .filter(({ values, text }) => values.length || text)
+      .map(({ section, values, text }) => ({
+        attribute: section.name,
+        values: text ? [text] : values.map(({ value }) => value),
+      })),
+    cooking: cooking ? cookingRecord(cooking) : null,
+  };
+}
+
+function cookingRecord(cooking: NonNullable<Choice['cooking']>) {
+  const { meal, persons, plates } = cooking;
+  const prices = cookingPrices(cooking);
+  return {
+    id: meal.id,
+    name: meal.name,
+    price: prices.meal,
+    persons,
+    persons_price: prices.persons,
+    plates,
+    plates_price: prices.plates,
+  };
+}

@@ -1,0 +1,56 @@
+import { Router, type Request } from 'express';
+
+import { signedIn } from '../account';
+import { answer } from '../answer';
+import { paymentMethods } from '../paymentMethods';
+import { Refusal } from '../refusal';
+import { numberIn } from '../sentFields';
+import { cartRecord, lineRecord } from './cartRecord';
+import { readChoice, readQuantity } from './choice';
+import { addToCart } from './sampleCart';
+
+/** The line of the customer that the request names. */
+function lineIn({ world, customer, body }: Request) {
+  const id = numberIn(body.cart_detail_id);
+  const line = world.linesOf(customer).find((one) => one.id === id);
+  if (line) return line;
+  throw new Refusal({ en: 'This is no longer in your cart', ar: 'هذا لم يعد في سلتك' });
+}
+
+export const carts = Router();
+carts.use('/cart', signedIn);
+
+carts.get('/cart', (request, response) => {
+  const records = request.world.cartsOf(request.customer).map((cart) => cartRecord(request, cart));
+  const total = records.reduce((sum, { subtotal }) => sum + subtotal, 0);
+  answer(response, records, '', { global_payment_methods: paymentMethods(total) });
+});
+
+carts.post('/cart/add', (request, response) => {
+  const { world, customer, body } = request;
+  const choice = readChoice(body);
+  const line = addToCart(world, customer, choice, readQuantity(choice.product, body.quantity));
+  answer(response, lineRecord(request, line));
+});
+
+carts.post('/cart/edit', (request, response) => {
+  const line = lineIn(request);
+  line.quantity = readQuantity(line.choice.product, request.body.quantity);
+  answer(response, lineRecord(request, line));
+});
+
+carts.post('/cart/delete', (request, response) => {
+  const line = lineIn(request);
+  const { world } = request;
+  const cart = world.carts.find(({ lines }) => lines?.includes(line))!;
+  cart.lines = cart.lines!.filter((one) => one !== line);
+  if (!cart.lines.length) world.carts = world.carts.filter((one) => one !== cart);
+  answer(response, null);
+});
+
+carts.post('/cart/empty', (request, response) => {
+  const { world, customer, body } = request;
+  const given = world.cartsOf(customer).find(({ id }) => id === numberIn(body.cart_id));
+  world.carts = world.carts.filter((cart) => cart !== given);
+  answer(response, null);
+});

@@ -1,0 +1,126 @@
+import type { Bilingual } from '../answer';
+import { cooks } from '../catalogue/cooking';
+import { kindOf } from '../catalogue/kinds';
+import { products, type SampleProduct } from '../catalogue/products';
+import { sellersOf } from '../catalogue/sellers';
+import { shops, type ShopId } from '../catalogue/shops';
+import { sizesOf, type SizeOfProduct } from '../catalogue/sizes';
+import { Refusal } from '../refusal';
+import { numberIn, textIn, type SentFields } from '../sentFields';
+import { readOptions, type ChosenOption } from './chosenOptions';
+
+/** One way to have a product. */
+export interface Choice {
+  product: SampleProduct;
+  size?: SizeOfProduct;
+  /** Of every section that the product has. */
+  options: ChosenOption[];
+  /** The app itself sells where no shop does. */
+  shop?: ShopId;
+  cooking?: Cooking;
+  donation?: { share: number; charity?: ShopId };
+  isGift: boolean;
+  /** It comes within 30 minutes. */
+  isExpress: boolean;
+}
+
+interface Cooking {
+  cook: (typeof cooks)[number];
+  meal: (typeof cooks)[number]['meals'][number];
+  /** Beyond those that the meal is for. */
+  persons: number;
+  plates: number;
+}
+
+const texts = {
+  product: { en: 'This product does not exist', ar: 'هذا المنتج غير موجود' },
+  size: { en: 'Please choose a size', ar: 'من فضلك اختر الحجم' },
+  shop: { en: 'Please choose a shop', ar: 'من فضلك اختر المتجر' },
+  cook: { en: 'Please choose a restaurant', ar: 'من فضلك اختر المطعم' },
+  meal: { en: 'Please choose how it is cooked', ar: 'من فضلك اختر طريقة الطبخ' },
+  count: { en: 'This number is not possible', ar: 'هذا العدد غير ممكن' },
+  donation: { en: 'This part cannot be donated', ar: 'لا يمكن التبرع بهذا الجزء' },
+  gift: { en: 'This product cannot be sent as a gift', ar: 'لا يمكن إرسال هذا المنتج كهدية' },
+};
+
+/** The entry that was chosen. */
+function pick<Entry extends { id: number }>(list: Entry[], sentId: unknown, reason: Bilingual) {
+  const found = list.find(({ id }) => id === numberIn(sentId));
+  if (!found) throw new Refusal(reason);
+  return found;
+}
+
+/** Reads what the product page sends; refuses what can't be sold that way. */
+export function readChoice(fields: SentFields): Choice {
+  const product = pick(products, fields.product_id, texts.product);
+  const { options, isCooked, isShared, isGift } = kindOf(product);
+  const sizes = sizesOf(product);
+  const sellers = sellersOf(product).map((id) => ({ id }));
+  const asGift = numberIn(fields.is_gift) === 1;
+  if (asGift && !isGift) throw new Refusal(texts.gift);
+  return {
+    product,
+    size: sizes.length ? pick(sizes, fields.sub_product_id, texts.size) : undefined,
+    options: readOptions(options, fields.attributes),
+    shop: sellers.length > 1 ? pick(sellers, fields.shop_id, texts.shop).id : sellers[0]?.id,
+    cooking: textIn(fields.restaurant_id) ? readCooking(isCooked ? cooks : [], fields) : undefined,
+    donation: textIn(fields.partial_donate) ? readDonation(isShared, fields) : undefined,
+    isGift: asGift,
+    isExpress: numberIn(fields.is_thirty_min) === 1,
+  };
+}
+
+function readCooking(offered: typeof cooks, fields: SentFields): Cooking {
+  const cook = pick(offered, fields.restaurant_id, texts.cook);
+  return {
+    cook,
+    meal: pick(cook.meals, fields.cooking_id, texts.meal),
+    persons: readCount(fields.cooking_persons),
+    plates: readCount(fields.cooking_plates),
+  };
+}
+
+function readCount(sent: unknown) {
+  const count = numberIn(textIn(sent) || 0);
+  if (!Number.isInteger(count) || count < 0 || count > 1000) throw new Refusal(texts.count);
+  return count;
+}
+
+function readDonation(isShared: boolean, fields: SentFields) {
+  const share = [0.33, 0.66].find((part) => part === numberIn(fields.partial_donate));
+  if (!isShared || !share) throw new Refusal(texts.donation);
+  // Without a charity it names the shop that sells.
+  const charity = shops.find(
+    ({ id, department }) => department === 3 && id === numberIn(fields.partial_donate_shop_id),
+  );
+  return { share, charity: charity?.id };
+}
+
+export function readQuantity(product: SampleProduct, sent: unknown) {
+  const { min, step } = kindOf(product).quantity;
+  const quantity = numberIn(sent);
+  if (!(quantity >= min && quantity <= 1000) || !Number.isInteger((quantity - min) / step)) {
+    throw new Refusal({
+      en: `Please choose a quantity from ${min} up, in steps of ${step}`,
+      ar: `من فضلك اختر كمية تبدأ من ${min} وتزيد بمقدار ${step}`,
+    });
+  }
+  return quantity;
+}
+
+/** What the product page sends when the first of everything that is needed is chosen. */
+export function usualFields(product: SampleProduct) {
+  const { options, quantity } = kindOf(product);
+  return {
+    product_id: product.id,
+    sub_product_id: sizesOf(product)[0]?.id,
+    shop_id: sellersOf(product)[0],
+    quantity: quantity.min,
+    attributes: options
+      .filter(({ isRequired, kind }) => isRequired || kind === 'without')
+      .map(({ id, kind, values }) => ({
+        attribute_id: id,
+        value_id: kind === 'without' ? values.map((value) => value.id) : values[0]?.id,
+      })),
+  };
+}

@@ -1,0 +1,36 @@
+import type { OptionSection } from '../catalogue/optionSections';
+import type { Choice } from './choice';
+
+const priced: OptionSection['kind'][] = [
+  'cutting',
+  'packaging',
+  'list-single-price',
+  'list-multi-price',
+];
+
+const sum = (amounts: (number | undefined)[]) =>
+  amounts.reduce<number>((total, amount = 0) => total + amount, 0);
+
+export const inFils = (amount: number) => Math.round(amount * 100) / 100;
+
+/** The price of one piece, or one kilo, the way it was chosen. */
+export function unitPrice({ product, size, options, cooking }: Choice) {
+  const extras = options
+    .filter(({ section }) => priced.includes(section.kind))
+    .flatMap(({ values }) => values.map(({ price }) => price));
+  // Of several such sections only the last counts.
+  const parts = options.findLast(({ section }) => section.kind === 'without');
+  const leftOut = parts?.section.values.filter((value) => !parts.values.includes(value)) ?? [];
+  return inFils(
+    (size?.price ?? product.price) +
+      sum(extras) -
+      sum(leftOut.map(({ discount }) => discount)) +
+      (cooking ? sum(Object.values(cookingPrices(cooking))) : 0),
+  );
+}
+
+export const cookingPrices = ({ cook, meal, persons, plates }: NonNullable<Choice['cooking']>) => ({
+  meal: meal.price,
+  persons: cook.personPrice * persons,
+  plates: cook.platePrice * plates,
+});

@@ -1,0 +1,69 @@
+import { isDeepStrictEqual } from 'node:util';
+
+import { pathTo } from '../catalogue/categories';
+import type { DepartmentId } from '../catalogue/departments';
+import { findShop, type ShopId } from '../catalogue/shops';
+import type { SampleCustomer, World } from '../world';
+import type { Choice } from './choice';
+
+export interface CartLine {
+  id: number;
+  choice: Choice;
+  quantity: number;
+}
+
+/** What makes a cart of its own: it is sold and delivered together. */
+interface Source {
+  department: DepartmentId;
+  shop?: ShopId;
+  restaurant?: ShopId;
+}
+
+/** Tests put in bare ones, which belong to everybody. */
+export interface SampleCart {
+  id: number;
+  customer?: number;
+  source?: Source;
+  lines?: CartLine[];
+}
+
+const GIFTS = 168;
+const RESTAURANTS = 169;
+const IN_30_MINUTES = 232;
+
+function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {
+  const department = pathTo(product.category)[0]!.id as DepartmentId;
+  const isRestaurant = findShop(shop)?.department === RESTAURANTS;
+  return {
+    department: isGift ? GIFTS : isExpress ? IN_30_MINUTES : department,
+    shop: isRestaurant ? undefined : shop,
+    restaurant: isRestaurant ? shop : cooking?.cook.id,
+  };
+}
+
+/** More of what lies in the cart already makes that line grow. */
+export function addToCart(
+  world: World,
+  customer: SampleCustomer,
+  choice: Choice,
+  quantity: number,
+): CartLine {
+  const lines = linesFrom(world, customer, sourceOf(choice));
+  const same = lines.find((line) => isDeepStrictEqual(line.choice, choice));
+  if (same) {
+    same.quantity += quantity;
+    return same;
+  }
+  const line = { id: world.newId(), choice, quantity };
+  lines.push(line);
+  return line;
+}
+
+/** Of the customer's cart from there, which is new if there was none. */
+function linesFrom(world: World, customer: SampleCustomer, source: Source) {
+  const cart = world.cartsOf(customer).find((one) => isDeepStrictEqual(one.source, source));
+  if (cart?.lines) return cart.lines;
+  const lines: CartLine[] = [];
+  world.carts.push({ id: world.newId(), customer: customer.id, source, lines });
+  return lines;
+}
