@@ -6,3 +6,11 @@ export interface CancelReason {
   reason: string;
 }
 export const CancelReason = record<CancelReason>({ id });
+
+/** A part of a department, without what lies below it. */
+export interface SubCategory {
+  id: number;
+  name?: string;
+  image?: string;
+}
+export const SubCategory = record<SubCategory>({ id });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 export interface ModalWindowProps {
   isVisible: boolean;
@@ -10,9 +11,11 @@ export interface ModalWindowProps {
   children: ReactNode;
 }
 
-/** A see-through window in front of the whole app. */
+/** A see-through window in front of the whole app. Gestures need a root of their own in it. */
 export const ModalWindow = ({ isVisible, onClose, children }: ModalWindowProps) => (
   <Modal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
-    {children}
+    <GestureHandlerRootView style={styles.window}>{children}</GestureHandlerRootView>
   </Modal>
 );
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -1,0 +1,51 @@
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+
+import { PrimaryDepartmanetCardBlue } from '../components/choices/PrimaryDepartmanetCard';
+import { SectionHeader } from '../components/headers/SectionHeader';
+import { LoadFailed } from '../components/lists/LoadFailed';
+import { strings } from '../core/localisation/Localization';
+import { errorText } from '../core/request';
+import { myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { getSubCategory } from '../market/adRequests';
+import type { SubCategory } from '../market/records';
+
+interface SubCategoryChipsProps {
+  departmentId: number;
+  chosenId?: number;
+  onChoose: (subCategory: SubCategory) => void;
+}
+
+/** The sub-categories of a department, one of which is chosen; nothing where it has none. */
+export function SubCategoryChips({ departmentId, chosenId, onChoose }: SubCategoryChipsProps) {
+  const { data = [], loading, failure, reload } = useAnswer(getSubCategory, departmentId);
+  if (!loading && !failure && !data.length) return null;
+
+  return (
+    <>
+      <SectionHeader title={strings('Filter by subsection')} style={styles.title} />
+      {failure && <LoadFailed text={errorText(failure)} onRetry={reload} />}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        {loading && <ActivityIndicator color={myColors.blue2} style={styles.spinner} />}
+        {data.map((subCategory) => (
+          <PrimaryDepartmanetCardBlue
+            key={subCategory.id}
+            title={subCategory.name}
+            checked={subCategory.id === chosenId}
+            onPress={() => onChoose(subCategory)}
+          />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 16 },
+  spinner: { height: 44 },
+  chips: { gap: 12, paddingHorizontal: 16 },
+});
