@@ -24,6 +24,7 @@ import { signIn } from './signIn';
 import { socialPages } from './socialAccounts';
 import { start } from './start';
 import { thirtyMinutes } from './thirtyMinutes';
+import { videos } from './videos';
 import { createWorld, type World } from './world';
 
 /** What a test wants to happen to a request in place of, or before, its usual answer. */
@@ -152,6 +153,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   app.use('/maps/api', behave, mapServices);
   app.use('/maps/tiles', tiles);
   app.use('/social', socialPages);
+  app.use(['/videos', '/m-videos'], videos);
   app.use('/pictures', express.static('server/pictures'), express.static('src/assets/PNG'));
   if (site) {
     app.use(express.static(site));

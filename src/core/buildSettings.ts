@@ -1,5 +1,7 @@
 import { standInOrigin } from '../platform/standInOrigin';
 
+const standInHost = standInOrigin.split('//')[1];
+
 /**
  * What differs from build to build; .env.example explains each setting. The bundler replaces every
  * process.env.EXPO_PUBLIC_… by its value, so each must be written out.
@@ -33,6 +35,8 @@ export const buildSettings = {
     process.env.EXPO_PUBLIC_APP_STORE_LINK ?? 'itms-apps://apps.apple.com/app/id0000000000',
   shareUrl: process.env.EXPO_PUBLIC_SHARE_URL ?? `${standInOrigin}/app/product/`,
   liveChatUrl: process.env.EXPO_PUBLIC_LIVE_CHAT_URL ?? `${standInOrigin}/pages/live-chat`,
+  videoMobileHost: process.env.EXPO_PUBLIC_VIDEO_MOBILE_HOST ?? `${standInHost}/m-videos`,
+  videoDesktopHost: process.env.EXPO_PUBLIC_VIDEO_DESKTOP_HOST ?? `${standInHost}/videos`,
 
   uaeFlagUrl: process.env.EXPO_PUBLIC_UAE_FLAG_URL ?? `${standInOrigin}/pictures/flags/uae.png`,
   omanFlagUrl: process.env.EXPO_PUBLIC_OMAN_FLAG_URL ?? `${standInOrigin}/pictures/flags/oman.png`,
