@@ -1,5 +1,6 @@
 /** The screens by name; routes/ tells under which route names they open. */
 export { AddNewAdderess } from '../location/AddNewAdderess';
+export { CartFilter } from '../catalogue/CartFilter';
 export { CategoryPage } from '../catalogue/CategoryPage';
 export { ChangeDelivery } from '../location/ChangeDelivery';
 export { CheckAddress } from '../location/CheckAddress';
@@ -12,6 +13,7 @@ export { ConfirmPhoneNumber } from '../auth/ConfirmPhoneNumber';
 export { ConfirmPhoneNumberVerify } from '../auth/ConfirmPhoneNumberVerify';
 export { CongratsPage } from '../market/CongratsPage';
 export { Departments } from '../catalogue/Departments';
+export { DepartmentsList } from '../catalogue/DepartmentsList';
 export { ForgotPassword } from '../auth/ForgotPassword';
 export { ForgotPasswordCode } from '../auth/ForgotPasswordCode';
 export { GetLoactionFromMap } from '../location/GetLoactionFromMap';
@@ -36,3 +38,4 @@ export { RestaurantPage } from '../catalogue/RestaurantPage';
 export { SavedAddresses } from '../location/SavedAddresses';
 export { VerifyCode } from '../auth/VerifyCode';
 export { Welcome } from '../auth/Welcome';
+export { YoutubeView } from '../catalogue/YoutubeView';

@@ -4,9 +4,6 @@
  */
 export const missingScreens = [
   // Catalogue
-  'DepartmentsList',
-  'YoutubeView',
-  'CartFilter',
   // Product
   'ProductDetails',
   // Cart and checkout

@@ -8,6 +8,12 @@ import { openSheet } from '../../../src/core/sheets';
 import { useAppDispatch } from '../../../src/core/store/appStore';
 import { Page } from './Page';
 
+const departments = ['Butcher', 'Fish', 'Vegetables and fruits', 'Spices'].map((name, index) => ({
+  id: index + 1,
+  name,
+  image: '/pictures/sheep.png',
+}));
+
 /** Opens each sheet and shows what it answers. */
 export function Sheets() {
   const dispatch = useAppDispatch();
@@ -21,6 +27,7 @@ export function Sheets() {
     Rating: () => openSheet('rate-order-sheet', { orderId: 1042 }),
     'Other country': () => openSheet('different-country'),
     'Other country, at an address': () => openSheet('different-country-error'),
+    Departments: () => openSheet('departments-list', departments),
     'Reason for removal': () => openSheet('market-delete-reason'),
   };
 

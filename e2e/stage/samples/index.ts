@@ -2,6 +2,7 @@ import { Addresses } from './Addresses';
 import { Animations } from './Animations';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
+import { DepartmentsList, Restaurants, Video } from './CataloguePages';
 import { Choices } from './Choices';
 import { Fields } from './Fields';
 import { Goods } from './Goods';
@@ -9,6 +10,7 @@ import { Headers } from './Headers';
 import { LongList } from './LongList';
 import { Modals } from './Modals';
 import { PagedList } from './PagedList';
+import { ProductsFilter } from './ProductsFilter';
 import { Sheets } from './Sheets';
 import { SignIn } from './SignIn';
 import { Zoom } from './Zoom';
@@ -19,13 +21,17 @@ export const samples = {
   Buttons,
   Cards,
   Choices,
+  DepartmentsList,
   Fields,
   Goods,
   Headers,
   LongList,
   Modals,
   PagedList,
+  ProductsFilter,
+  Restaurants,
   Sheets,
   SignIn,
+  Video,
   Zoom,
 };

@@ -5,6 +5,7 @@ import { Boundary } from '../../components/Boundary';
 import type { SheetId, SheetProps } from '../../core/sheets';
 import { AskPhone } from './AskPhone';
 import { CodeChannels } from './CodeChannels';
+import { DepartmentsSheet } from './DepartmentsSheet';
 import { DifferentCountry } from './DifferentCountry';
 import { DifferentCountryError } from './DifferentCountryError';
 import { MarketDeleteReason } from './MarketDeleteReason';
@@ -14,7 +15,7 @@ import { SheetFailed } from './SheetFailed';
 
 type SheetRegistry = { [Id in SheetId]?: ComponentType<SheetProps<Id>> };
 
-/** Still to come: "departments-list", "added-to-cart" and the three sheets of the cart. */
+/** Still to come: "added-to-cart" and the three sheets of the cart. */
 const SheetRegistry: SheetRegistry = {
   'menu-sheet': Menu,
   'code-channels-sheet': CodeChannels,
@@ -23,6 +24,7 @@ const SheetRegistry: SheetRegistry = {
   'different-country': DifferentCountry,
   'different-country-error': DifferentCountryError,
   'market-delete-reason': MarketDeleteReason,
+  'departments-list': DepartmentsSheet,
 };
 
 type AnySheet = ComponentType<SheetProps<SheetId>>;
