@@ -5,7 +5,8 @@ import { chromium, type Browser, type Page, type Response } from '@playwright/te
 
 import { returningCustomer } from '../e2e/app';
 import { findChromium } from '../scripts/chromium.mjs';
-import { startStandIn } from '../server/standIn';
+import { startStandIn, type StandIn } from '../server/standIn';
+import { StorageKeys } from '../src/core/StorageKeys';
 
 /** How many times slower than this machine a phone's processor is taken to be. */
 const slowdown = 4;
@@ -91,22 +92,46 @@ async function longList(browser: Browser) {
   return frames;
 }
 
-async function home(browser: Browser) {
+/** Scrolls a page of the app, as a customer finds it who is signed in. */
+async function signedIn(
+  browser: Browser,
+  heading: string,
+  distance: number,
+  prepare?: (standIn: StandIn) => Record<string, string>,
+) {
   const standIn = await startStandIn({ site: 'dist' });
   standIn.world.popups = [];
   const page = await browser.newPage(phone);
   await page.goto(`${standIn.url}/metadata.json`);
   await page.evaluate(
     (values) => Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, value)),
-    returningCustomer(standIn),
+    { ...returningCustomer(standIn), ...prepare?.(standIn) },
   );
   await page.goto(standIn.url);
-  await page.getByRole('heading', { name: 'Categories' }).waitFor();
+  await page.getByRole('heading', { name: heading }).first().waitFor();
   await page.waitForLoadState('networkidle');
-  const frames = await scroll(page, 3000);
+  const frames = await scroll(page, distance);
   await page.close();
   await standIn.close();
   return frames;
+}
+
+/** Opens a shop that has 1,000 products, by way of a push message. */
+function bigShop(standIn: StandIn) {
+  const pictures = ['lamb-chops', 'lamb-leg', 'beef-steak', 'barbecue-box', 'whole-chicken'];
+  const products = Array.from({ length: 1000 }, (_, index) => ({
+    id: index + 1,
+    name: `Product ${index + 1}`,
+    image: `${standIn.url}/pictures/products/${pictures[index % 5]}.webp?${index}`,
+    price: 80,
+    old_price: 100,
+    department: { name: 'Butcher' },
+    shop: { name: 'Big Butchery' },
+  }));
+  const shop = { id: 1, name: 'Big Butchery', products };
+  standIn.always('shop/1', { body: { status: 200, data: shop } });
+  const message = { data: { page: 'shop', params: '{"id":1}' } };
+  return { [StorageKeys.PushNotificationData]: JSON.stringify(message) };
 }
 
 async function main() {
@@ -119,7 +144,8 @@ async function main() {
   const kalvora = await measure(browser, 'dist', 'Choose Language');
   const scrolling = {
     'a list of 1,000 rows with pictures': await longList(browser),
-    'the home': await home(browser),
+    'the home': await signedIn(browser, 'Categories', 3000),
+    'a shop with 1,000 products': await signedIn(browser, 'Big Butchery', 20000, bigShop),
   };
   await browser.close();
 
