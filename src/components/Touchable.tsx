@@ -44,6 +44,7 @@ export function Touchable({
   const { width, height } = (small && StyleSheet.flatten(style)) || {};
   const [x, setX] = useState(reachOf(width));
   const [y, setY] = useState(reachOf(height));
+  const isSizeKnown = typeof width === 'number' && typeof height === 'number';
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     setX(reachOf(layout.width));
     setY(reachOf(layout.height));
@@ -54,7 +55,7 @@ export function Touchable({
       role="button"
       aria-label={label}
       hitSlop={{ top: y, bottom: y, left: x, right: x }}
-      onLayout={small ? measure : undefined}
+      onLayout={small && !isSizeKnown ? measure : undefined}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
       {...rest}
     >

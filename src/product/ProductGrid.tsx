@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ItemList } from '../components/lists/ItemList';
 import { screenWidth } from '../core/theme/sizing';
 import { ProductCard } from './ProductCards';
-import type { ProductCardProps } from './ProductTile';
+import { CARD_HEIGHT, type ProductCardProps } from './ProductTile';
 import type { Product } from './records';
 
 interface ProductGridProps extends Omit<ComponentProps<typeof ItemList<Product>>, 'renderItem'> {
@@ -18,6 +18,7 @@ export const ProductGrid = ({ card: Card = ProductCard, onPress, ...list }: Prod
   <ItemList
     {...list}
     numColumns={2}
+    itemHeight={CARD_HEIGHT}
     renderItem={({ item }) => (
       <Card product={item} onPress={onPress && (() => onPress(item))} style={styles.card} />
     )}

@@ -90,11 +90,9 @@ export function ProductTile({
       >
         <View style={looks[look].box}>
           <Picture uri={image} contentFit="cover" style={styles.picture} />
-          <View style={styles.top}>{ribbon || topSelling}</View>
-          <View style={styles.foot}>
-            {ribbon && topSelling}
-            {!!discount && <Text style={[styles.badge, styles.discount]}>{` -${discount}%`}</Text>}
-          </View>
+          {(ribbon || topSelling) && <View style={styles.top}>{ribbon || topSelling}</View>}
+          {ribbon && topSelling && <View style={styles.foot}>{topSelling}</View>}
+          {!!discount && <Text style={[styles.badge, styles.discount]}>{` -${discount}%`}</Text>}
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.small}>
@@ -143,14 +141,17 @@ export function ProductTile({
   );
 }
 
+/** Of every card: room is kept for the lines that a product lacks. */
+export const CARD_HEIGHT = 303;
+
 const looks = {
   narrow: StyleSheet.create({
-    card: { width: 151, minHeight: 303 },
+    card: { width: 151 },
     box: {},
     heart: { top: 8, end: 8 },
   }),
   half: StyleSheet.create({
-    card: { width: (screenWidth - 48) / 2, minHeight: 222 },
+    card: { width: (screenWidth - 48) / 2 },
     box: { marginTop: 8, marginHorizontal: 8 },
     heart: { top: 16, end: 16 },
   }),
@@ -158,6 +159,7 @@ const looks = {
 
 const styles = StyleSheet.create({
   card: {
+    minHeight: CARD_HEIGHT,
     borderWidth: 1,
     borderColor: myColors.cardBorder,
     borderRadius: 8,
@@ -167,14 +169,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, paddingBottom: 10 },
   picture: { height: 168, borderRadius: 6, backgroundColor: myColors.gray7 },
   top: { position: 'absolute', top: 8, start: 0 },
-  foot: {
-    position: 'absolute',
-    bottom: 8,
-    start: 0,
-    end: 8,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
+  foot: { position: 'absolute', bottom: 8, start: 0 },
   badge: {
     marginStart: 8,
     paddingHorizontal: 6,
@@ -186,14 +181,26 @@ const styles = StyleSheet.create({
     color: myColors.white,
     backgroundColor: myColors.red,
   },
-  discount: { marginStart: 'auto', backgroundColor: myColors.green },
+  discount: { position: 'absolute', bottom: 8, end: 8, backgroundColor: myColors.green },
   texts: { paddingTop: 8, paddingHorizontal: 8 },
-  small: { fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
-  name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
-  price: { marginTop: 4, fontFamily: myfonts.SemiBold, fontSize: 14, color: myColors.primary },
+  small: {
+    fontFamily: myfonts.Light,
+    fontSize: 12,
+    lineHeight: 16,
+    color: myColors.textPrimary,
+  },
+  name: { fontFamily: myfonts.Medium, fontSize: 14, lineHeight: 19, color: myColors.textDarkNew },
+  price: {
+    marginTop: 4,
+    fontFamily: myfonts.SemiBold,
+    fontSize: 14,
+    lineHeight: 20,
+    color: myColors.primary,
+  },
   oldPrice: {
     fontFamily: myfonts.Light,
     fontSize: 12,
+    lineHeight: 16,
     textDecorationLine: 'line-through',
     color: myColors.textPrimaryLight3,
   },

@@ -1,6 +1,8 @@
 import {
   createElement,
   Fragment,
+  memo,
+  useDeferredValue,
   useState,
   type ReactElement,
   type ReactNode,
@@ -40,6 +42,8 @@ export interface ItemListLooks<Item> {
   ref?: Ref<FlatList<Item>>;
   /** An item that can't be drawn is left out. */
   renderItem?: (row: Row<Item>) => ReactElement | null;
+  /** Where all are equally high, they can leave their room empty until the phone has time for them. */
+  itemHeight?: number;
   /** Scrolls with the items, and stays while they load. */
   header?: ReactElement;
   /** Stands behind the items once they are there. */
@@ -90,6 +94,7 @@ export function ItemList<Item>({
   loadMore,
   onPull,
   renderItem = () => null,
+  itemHeight,
   header,
   footer,
   notAnimatedLoading = false,
@@ -147,7 +152,7 @@ export function ItemList<Item>({
         data={loading ? [] : items}
         renderItem={({ item, index }) => (
           <Boundary subject={item}>
-            <DrawnItem draw={renderItem} item={item} index={index} />
+            <DrawnItem draw={renderItem} item={item} index={index} height={itemHeight} />
           </Boundary>
         )}
         keyExtractor={(_, index) => String(index)}
@@ -156,10 +161,11 @@ export function ItemList<Item>({
         columnWrapperStyle={numColumns > 1 ? columnWrapperStyle : undefined}
         pagingEnabled={isPaged}
         onScroll={isPaged ? followPages : undefined}
+        scrollEventThrottle={50}
         // Few rows at a time keep each frame short on slow phones.
         initialNumToRender={horizontal || numColumns > 1 ? 3 : 10}
         maxToRenderPerBatch={numColumns > 1 ? 1 : 3}
-        windowSize={7}
+        windowSize={numColumns > 1 ? 3 : 7}
         onEndReached={loadMore}
         onEndReachedThreshold={0.1}
         ListHeaderComponent={stacked(header, upPages && moreToCome)}
@@ -198,10 +204,19 @@ export function ItemList<Item>({
 const stacked = (...parts: ReactNode[]) =>
   parts.some(Boolean) ? createElement(Fragment, null, ...parts) : null;
 
-type DrawnItemProps<Item> = Row<Item> & { draw: (row: Row<Item>) => ReactElement | null };
+interface DrawnItemProps<Item> extends Row<Item> {
+  draw: (row: Row<Item>) => ReactElement | null;
+  height?: number;
+}
 
-/** Inside the boundary, because the drawing itself may fail. */
-const DrawnItem = <Item,>({ draw, ...row }: DrawnItemProps<Item>) => draw(row);
+/**
+ * Inside the boundary, because the drawing itself may fail. Kept by hand: the list draws all its rows
+ * again with every few that join them.
+ */
+const DrawnItem = memo(({ draw, height, ...row }: DrawnItemProps<unknown>) => {
+  const isInTime = useDeferredValue(true, !height);
+  return isInTime ? draw(row) : <View style={{ height }} />;
+}) as <Item>(props: DrawnItemProps<Item>) => ReactNode;
 
 const styles = StyleSheet.create({
   // No higher than its room, so that it scrolls; inside a scrolling page as high as its items.
