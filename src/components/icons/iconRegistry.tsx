@@ -62,8 +62,6 @@ function DrawnIcon({
       strokeWidth={drawing.strokeWidth}
     />
   );
-  // Long lists draw many icons, so each goes without a frame that does nothing.
-  if (!onPress && !style && !rotateDegree && !drawing.hasWords) return picture;
   const frame = [
     { width, height },
     rotateDegree ? { transform: [{ rotate: `${rotateDegree}deg` }] } : undefined,
