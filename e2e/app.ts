@@ -56,6 +56,14 @@ export function returningCustomer(standIn: StandIn) {
   };
 }
 
+export const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
+
+/** The same customer on a phone that keeps no address yet. */
+export function newcomer(standIn: StandIn, country: object = uae) {
+  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
+  return { ...customer, [StorageKeys.SelectedCountry]: JSON.stringify(country) };
+}
+
 export const sent = (standIn: StandIn, path: string) =>
   standIn.requests.filter((request) => request.path === path);
 

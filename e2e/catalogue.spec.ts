@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, home, returningCustomer, scrollTo, sent, StorageKeys, test } from './app';
+import { button, expect, home, newcomer, returningCustomer, scrollTo, sent, test } from './app';
 
 const product = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, .* SAR`) });
@@ -172,9 +172,7 @@ test('all shops of a kind come page by page, and lead on with their 30 minutes',
   standIn,
   openApp,
 }) => {
-  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
-  const uae = JSON.stringify({ id: 0, name: 'الإمارات', name_en: 'UAE' });
-  await openApp({ ...customer, [StorageKeys.SelectedCountry]: uae });
+  await openApp(newcomer(standIn));
   await page.getByRole('button', { name: 'Al Raihan Street' }).click();
   await button(page, '30 Minutes').click();
   await page.getByRole('button', { name: 'Groceries All' }).click();

@@ -5,6 +5,7 @@ import {
   enterAsGuest,
   expect,
   home,
+  newcomer,
   returningCustomer,
   scrollTo,
   sent,
@@ -199,10 +200,8 @@ test('in Arabic lines keep the order of their parts, in whatever letters', async
   standIn,
   openApp,
 }) => {
-  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
-  const uae = JSON.stringify({ id: 0, name: 'الإمارات', name_en: 'UAE' });
   const arabic = { [StorageKeys.SelectedLanguage]: 'ar', 'layout-direction': 'rtl' };
-  await openApp({ ...customer, ...arabic, [StorageKeys.SelectedCountry]: uae });
+  await openApp({ ...newcomer(standIn), ...arabic });
   await expect(page.getByText('Al Raihan Street')).toBeVisible();
   expect(await placeOf(page, 'Home')).toBeGreaterThan(await placeOf(page, 'Al Raihan Street'));
 
@@ -264,9 +263,7 @@ test('the 30-minute section shows who delivers to the address in force', async (
   standIn,
   openApp,
 }) => {
-  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
-  const uae = JSON.stringify({ id: 0, name: 'الإمارات', name_en: 'UAE' });
-  await openApp({ ...customer, [StorageKeys.SelectedCountry]: uae });
+  await openApp(newcomer(standIn));
   await page.getByRole('button', { name: 'Al Raihan Street' }).click();
   await button(page, '30 Minutes').click();
 

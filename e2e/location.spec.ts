@@ -5,6 +5,7 @@ import {
   button,
   expect,
   home,
+  newcomer,
   openSample,
   returningCustomer,
   sent,
@@ -15,12 +16,6 @@ import {
 
 const oman = { id: 1, name: 'عمان', name_en: 'Oman', lat: 23.588, lng: 58.3829 };
 const seeb = { latitude: 23.671, longitude: 58.19 };
-
-/** A signed-in customer whose phone keeps no address. */
-function newcomer(standIn: StandIn, country: object) {
-  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
-  return { ...customer, [StorageKeys.SelectedCountry]: JSON.stringify(country) };
-}
 
 test.describe('with the phone’s position', () => {
   test.use({ permissions: ['geolocation'], geolocation: seeb });

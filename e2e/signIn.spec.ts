@@ -12,10 +12,10 @@ import {
   StorageKeys,
   stored,
   test,
+  uae,
 } from './app';
 
 const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi Arabia' };
-const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
 
 /** A phone that has been used, but by nobody who is signed in. */
 const guest = (country?: object, language = 'en') => ({

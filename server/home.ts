@@ -5,6 +5,7 @@ import { customerOf } from './account';
 import { answer } from './answer';
 import { bannerPicture, slides } from './banners';
 import { departmentRecords } from './catalogue/categoryRecords';
+import { DONATIONS } from './catalogue/departments';
 import { productRecord, productRecords } from './catalogue/productRecord';
 import { products, type ProductId } from './catalogue/products';
 import { shopRecord, shops, type ShopId } from './catalogue/shops';
@@ -16,9 +17,6 @@ const row = (en: string, ar: string, type: 'product' | 'shop', items: object[]) 
   name: { en, ar },
   items: items.map((item) => ({ item })),
 });
-
-/** Charities make no offers. */
-const DONATIONS = 3;
 
 /** Products that are cheaper for so many hours from now. */
 const limitedOffers: { [id in ProductId]?: number } = { 16: 5, 30: 30, 60: 75 };
@@ -69,6 +67,7 @@ home.get('/offers', (request, response) => {
     products: products
       .filter(({ oldPrice }) => oldPrice)
       .map(({ id }) => productRecord(request, id)),
+    // Charities make none.
     shops: shops
       .filter(({ department }) => department !== DONATIONS)
       .map(({ id }) => shopRecord(request, id)),

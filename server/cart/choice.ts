@@ -1,5 +1,6 @@
 import type { Bilingual } from '../answer';
 import { cooks } from '../catalogue/cooking';
+import { DONATIONS } from '../catalogue/departments';
 import { kindOf } from '../catalogue/kinds';
 import { products, type SampleProduct } from '../catalogue/products';
 import { sellersOf } from '../catalogue/sellers';
@@ -91,7 +92,8 @@ function readDonation(isShared: boolean, fields: SentFields) {
   if (!isShared || !share) throw new Refusal(texts.donation);
   // Without a charity it names the shop that sells.
   const charity = shops.find(
-    ({ id, department }) => department === 3 && id === numberIn(fields.partial_donate_shop_id),
+    ({ id, department }) =>
+      department === DONATIONS && id === numberIn(fields.partial_donate_shop_id),
   );
   return { share, charity: charity?.id };
 }

@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 
 import { pathTo } from '../catalogue/categories';
-import type { DepartmentId } from '../catalogue/departments';
+import { GIFTS, IN_30_MINUTES, RESTAURANTS, type DepartmentId } from '../catalogue/departments';
 import { findShop, type ShopId } from '../catalogue/shops';
 import type { SampleCustomer, World } from '../world';
 import type { Choice } from './choice';
@@ -26,10 +26,6 @@ export interface SampleCart {
   source?: Source;
   lines?: CartLine[];
 }
-
-const GIFTS = 168;
-const RESTAURANTS = 169;
-const IN_30_MINUTES = 232;
 
 function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {
   const department = pathTo(product.category)[0]!.id as DepartmentId;

@@ -3,7 +3,7 @@ import type { Request } from 'express';
 import { bannerRecords, slides, type BannerName } from '../banners';
 import { pictureAddress } from '../pictureAddress';
 import { categoriesUnder } from './categoryRecords';
-import type { DepartmentId } from './departments';
+import { GIFTS, IN_30_MINUTES, type DepartmentId } from './departments';
 import { mainProducts } from './mainProducts';
 import { productRecords } from './productRecord';
 import { productsIn } from './productSearch';
@@ -20,11 +20,9 @@ const carousels: ByDepartment<{ heading?: object; banners: BannerName[] }> = {
   12: { banners: ['sea-catch'] },
 };
 
-const closed: DepartmentId[] = [168];
+const closed: DepartmentId[] = [GIFTS];
 
-/** Its shops are those of all departments that deliver at once. */
-const IN_30_MINUTES = 232;
-
+/** Those of the 30-minute department are all that deliver at once. */
 const shopsIn = (department: DepartmentId) =>
   shops.filter((shop) =>
     department === IN_30_MINUTES ? shop.minutes : shop.department === department,

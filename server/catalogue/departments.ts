@@ -8,19 +8,25 @@ const department = <Id extends number>(
   type?: Department['type'],
 ) => ({ id, name: { en, ar }, picture, type });
 
+/** Those with rules of their own. */
+export const DONATIONS = 3;
+export const GIFTS = 168;
+export const RESTAURANTS = 169;
+export const IN_30_MINUTES = 232;
+
 /** The departments of the two kinds of servers. */
 export const departments = {
   meat: [
     department(2, 'Sacrifices', 'الأضاحي', 'NewIcons/Udhyaa.png'),
-    department(3, 'Donations', 'التبرعات', 'NewIcons/Donations.png'),
+    department(DONATIONS, 'Donations', 'التبرعات', 'NewIcons/Donations.png'),
     department(10, 'Butcher', 'الجزارة', 'NewIcons/Butcher.png'),
     department(11, 'Poultry', 'الدواجن', 'NewIcons/chicken.png'),
     department(12, 'Fish', 'الأسماك', 'NewIcons/Fish.png'),
     department(13, 'Vegetables and fruits', 'الخضار والفواكه', 'NewIcons/Vegetables&Fruits.png'),
     department(14, 'Spices', 'البهارات', 'NewIcons/Spices.png'),
-    department(168, 'Gifts', 'الهدايا', 'NewIcons/gifts.png'),
-    department(169, 'Restaurants', 'المطاعم', 'NewIcons/Fawalah.png'),
-    department(232, 'In 30 minutes', 'خلال 30 دقيقة', 'NewIcons/30min.png'),
+    department(GIFTS, 'Gifts', 'الهدايا', 'NewIcons/gifts.png'),
+    department(RESTAURANTS, 'Restaurants', 'المطاعم', 'NewIcons/Fawalah.png'),
+    department(IN_30_MINUTES, 'In 30 minutes', 'خلال 30 دقيقة', 'NewIcons/30min.png'),
   ],
   market: [
     department(1, 'Livestock market', 'سوق المواشي', 'camelMarket.png', 'ads'),

@@ -82,12 +82,7 @@ function Sections({
 
   return (
     <View style={styles.sections}>
-      <SearchBar
-        search={search}
-        setSearch={setSearch}
-        onSearch={openSearch}
-        onEndEditing={openSearch}
-      />
+      <SearchBar search={search} setSearch={setSearch} onSearch={openSearch} />
       {sub_categories.length > 0 && (
         <ScrollView
           horizontal

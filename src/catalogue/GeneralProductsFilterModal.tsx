@@ -46,8 +46,9 @@ export function GeneralProductsFilterModal({
   const [given, setGiven] = useState<{ subCategoryId?: number; sortBy: boolean }>({ sortBy });
   if (given.subCategoryId !== subCategoryId || given.sortBy !== sortBy) {
     setGiven({ subCategoryId, sortBy });
-    if (subCategoryId && subCategoryId !== given.subCategoryId)
+    if (subCategoryId && subCategoryId !== given.subCategoryId) {
       setSubCategory({ id: subCategoryId });
+    }
     if (sortBy !== given.sortBy) setIsHighestFirst(sortBy);
   }
 

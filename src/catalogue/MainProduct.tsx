@@ -51,7 +51,6 @@ function SearchableProducts({ products }: { products: Product[] }) {
               search({ searchTxt: text });
             }}
             onSearch={search}
-            onEndEditing={search}
           />
           <PriceTabs
             isHighestFirst={sortByPriceUp}

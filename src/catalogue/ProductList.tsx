@@ -20,14 +20,7 @@ export function ProductList({ route }: ScreenProps<'ProductList'>) {
         {...products}
         header={
           <View style={styles.header}>
-            {!!sought && (
-              <SearchBar
-                search={search}
-                setSearch={setSearch}
-                onSearch={filterData}
-                onEndEditing={filterData}
-              />
-            )}
+            {!!sought && <SearchBar search={search} setSearch={setSearch} onSearch={filterData} />}
             <PriceTabs
               isHighestFirst={filter.isHighestFirst}
               onChange={(isHighestFirst) => filterData({ isHighestFirst })}

@@ -72,12 +72,7 @@ function ShopPage({ shop, isThirtyMin, isOrderedAtOnce, onFreshTabs }: ShopPageP
       }
       header={
         <View style={styles.header}>
-          <SearchBar
-            search={search}
-            setSearch={setSearch}
-            onSearch={runSearch}
-            onEndEditing={runSearch}
-          />
+          <SearchBar search={search} setSearch={setSearch} onSearch={runSearch} />
           <ShopHeader shop={shop} isThirtyMin={isThirtyMin} />
           <DepartmentTabs
             data={shop.menus}

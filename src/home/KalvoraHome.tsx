@@ -5,12 +5,12 @@ import { StyleSheet } from 'react-native';
 import { MarketCard } from '../catalogue/MarketCard';
 import { VipBanner } from '../components/cards/VipBanner';
 import { SearchBar } from '../components/fields/SearchBar';
+import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
 import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { ProductCard } from '../product/ProductCards';
-import { CardRow } from '../components/lists/CardRow';
 import { CategoriesSection } from './CategoriesSection';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
@@ -70,13 +70,7 @@ export function KalvoraHome({ setLoginModal }: SectionHomeProps) {
   return (
     <>
       <HomePage>
-        <SearchBar
-          search={search}
-          setSearch={setSearch}
-          onSearch={openSearch}
-          onEndEditing={openSearch}
-          style={styles.row}
-        />
+        <SearchBar search={search} setSearch={setSearch} onSearch={openSearch} style={styles.row} />
         <NavigationBar />
         {home.data && showsRows ? rowsOf(home.data) : <HomeLoading answer={home} />}
       </HomePage>

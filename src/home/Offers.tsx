@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { NotificationBell } from '../account/NotificationBell';
 import { MarketCard } from '../catalogue/MarketCard';
+import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useAnswer } from '../core/useAnswer';
 import { ProductGrid } from '../product/ProductGrid';
-import { CardRow } from '../components/lists/CardRow';
 import { getOffers } from './homeRequests';
 
 /** What is cheaper at the moment, and who sells it. */

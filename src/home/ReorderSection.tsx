@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { SectionTitle } from '../components/headers/SectionTitle';
-import { List } from '../components/lists/List';
+import { ItemList } from '../components/lists/ItemList';
 import { strings } from '../core/localisation/Localization';
 import { screenWidth } from '../core/theme/sizing';
 import { HomeReorderCard } from '../orders/HomeReorderCard';
@@ -21,10 +21,9 @@ export function ReorderSection({ data }: { data: Order[] }) {
         onPress={() => navigate('MyOrders')}
         style={styles.heading}
       />
-      <List
+      <ItemList
         horizontal
-        noRefresh
-        data={data}
+        items={data}
         renderItem={({ item }) => (
           <View style={styles.page}>
             <HomeReorderCard order={item} />

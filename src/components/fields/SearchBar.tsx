@@ -14,7 +14,7 @@ interface SearchBarProps {
   setSearch?: (text: string) => void;
   /** The search button. */
   onSearch?: () => void;
-  /** The return key, or a keyboard that closes over a changed text. */
+  /** The return key, or a keyboard that closes over a changed text. Without it they do as the button. */
   onEndEditing?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Added to the bar's box. */
@@ -26,7 +26,7 @@ export function SearchBar({
   search,
   setSearch,
   onSearch,
-  onEndEditing,
+  onEndEditing = onSearch,
   style,
   styleBorder,
 }: SearchBarProps) {

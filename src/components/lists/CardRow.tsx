@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { BackIcon } from '../buttons/BackIcon';
-import { SectionTitle } from '../headers/SectionTitle';
-import { List } from './List';
-import { Text } from '../Text';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
+import { BackIcon } from '../buttons/BackIcon';
+import { SectionTitle } from '../headers/SectionTitle';
+import { Text } from '../Text';
+import { ItemList } from './ItemList';
 
 interface CardRowProps<Item> {
   title?: string;
@@ -38,11 +38,10 @@ export function CardRow<Item>({ title, onPressAll, data, renderItem }: CardRowPr
           style={styles.header}
         />
       )}
-      <List
+      <ItemList
         horizontal
         pagingEnabled={false}
-        noRefresh
-        data={data}
+        items={data}
         renderItem={({ item }) => renderItem(item)}
         contentContainerStyle={styles.cards}
       />
