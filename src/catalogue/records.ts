@@ -37,9 +37,10 @@ export const MainProductEntry = record<MainProductEntry>({ id });
 
 /** What a record tells of a shop or department that it belongs to. */
 export interface Named {
+  id?: number;
   name?: string;
 }
-export const Named = record<Named>({});
+export const Named = record<Named>({ id: number });
 
 /** A shop or restaurant. */
 export interface Shop {

@@ -29,7 +29,7 @@ export const maybe =
 export const needed =
   <T>(read: Read<T>): Read<T> =>
   (sent) => {
-    if (sent === undefined) throw new Error('no data');
+    if (!sent) throw new Error('no data');
     return read(sent);
   };
 

@@ -12,6 +12,9 @@ const LimitedOffer = record<LimitedOffer>({ has_limited_offer: flag });
 /** A size or weight in which a product is sold, at a price of its own. */
 export interface ProductWeight {
   id: number;
+  /** As it is shown, like the age of the animal. */
+  weight?: string;
+  age?: string;
   price?: number | string;
   old_price?: number | string;
 }

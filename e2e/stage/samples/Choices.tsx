@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ChooseItemList, type Choice } from '../../../src/components/choices/ChooseItemList';
+import type { Choice } from '../../../src/components/choices/ChoiceRows';
+import { ChooseItemList } from '../../../src/components/choices/ChooseItemList';
 import { Counter } from '../../../src/components/choices/Counter';
 import { PriceSlider } from '../../../src/components/choices/PriceSlider';
 import {

@@ -6,22 +6,10 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
-import { usePrice } from '../../core/usePrice';
 import { FieldTitle } from '../FieldTitle';
-import { IconOrPicture } from '../IconOrPicture';
-import { NoData } from '../lists/NoData';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
-
-export interface Choice {
-  id: number | string;
-  name?: string;
-  /** Shown for want of a name. */
-  value?: string;
-  price?: number | string;
-  iconSvgName?: string;
-  imageUri?: string;
-}
+import { ChoiceRows, type Choice } from './ChoiceRows';
 
 /** A single choice reports one entry, or nothing when it was cleared; the other a list. */
 type Reports<Entry> =
@@ -76,11 +64,7 @@ export function ChooseItemList<Entry extends Choice>({
   });
   useEffect(() => reportFirst(), []);
 
-  const choose = (entry: Entry) => {
-    const others = chosen.filter(({ id }) => id !== entry.id);
-    const wasChosen = others.length < chosen.length;
-    const kept = reports.singleChoice ? [] : others;
-    const next = wasChosen ? kept : [...kept, entry];
+  const choose = (next: Entry[]) => {
     setOwn(next);
     report(next);
     if (reports.singleChoice && autoClosed) setIsClosed(true);
@@ -89,7 +73,7 @@ export function ChooseItemList<Entry extends Choice>({
   const Chevron = isClosed ? ChevronDown : ChevronUp;
 
   return (
-    <View style={style}>
+    <View style={[styles.list, style]}>
       <FieldTitle title={headerTitle} required={isRequired} width={w(335)} />
       {canCompress && (
         <Touchable
@@ -105,56 +89,25 @@ export function ChooseItemList<Entry extends Choice>({
       {!isClosed && (
         <>
           {!!descriptopn && <Text style={styles.description}>{descriptopn}</Text>}
-          {data.length === 0 && <NoData top />}
-          {data.map((entry) => (
-            <Row
-              key={entry.id}
-              entry={entry}
-              isSingle={!!reports.singleChoice}
-              isChosen={chosen.some(({ id }) => id === entry.id)}
-              onPress={() => choose(entry)}
-            />
-          ))}
+          <ChoiceRows
+            data={data}
+            chosen={chosen}
+            isSingle={reports.singleChoice}
+            onChoose={choose}
+          />
         </>
       )}
     </View>
   );
 }
 
-interface RowProps {
-  entry: Choice;
-  isSingle: boolean;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function Row({ entry, isSingle, isChosen, onPress }: RowProps) {
-  const priceText = usePrice();
-  const { name, value, price, iconSvgName, imageUri } = entry;
-
-  return (
-    <Touchable
-      role={isSingle ? 'radio' : 'checkbox'}
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={styles.row}
-    >
-      <View style={[styles.mark, isChosen && styles.marked]} />
-      <Text style={[styles.name, isChosen && styles.chosenName]}>{name || value}</Text>
-      <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} size={17} />
-      {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
+  list: { width: w(335), alignSelf: 'center' },
   bar: {
-    width: w(335),
     minHeight: h(58),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    alignSelf: 'center',
     paddingHorizontal: 16,
     borderRadius: 15,
     backgroundColor: myColors.gray1,
@@ -167,19 +120,4 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: myColors.textPrimaryLight,
   },
-  row: {
-    width: w(335),
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-  },
-  mark: { width: 20, height: 20, borderRadius: 10, backgroundColor: myColors.cardBorder },
-  marked: { backgroundColor: myColors.primary },
-  name: { flex: 1, fontFamily: myfonts.Regular, fontSize: 16, color: myColors.black },
-  chosenName: { color: myColors.primary },
-  price: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.black },
 });

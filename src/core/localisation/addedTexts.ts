@@ -16,6 +16,7 @@ export const addedTexts = {
     'How would you like to login to your Pellmar profile?':
       'How would you like to login to your Pellmar profile?',
     'Continue with email': 'Continue with email',
+    Size: 'Size',
     'Continue with Google': 'Continue with Google',
   },
   ar: {
@@ -34,6 +35,7 @@ export const addedTexts = {
     'How would you like to login to your Pellmar profile?':
       'كيف تود تسجيل الدخول إلى حسابك في Pellmar؟',
     'Continue with email': 'المتابعة بالبريد الإلكتروني',
+    Size: 'الحجم',
     'Continue with Google': 'المتابعة بحساب Google',
   },
 };

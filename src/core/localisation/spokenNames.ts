@@ -14,6 +14,7 @@ export const spokenNames = {
     'Add {{name}} to cart': 'Add {{name}} to cart',
     'Like {{name}}': 'Like {{name}}',
     'Unlike {{name}}': 'Unlike {{name}}',
+    'Play the video of {{name}}': 'Play the video of {{name}}',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -29,5 +30,6 @@ export const spokenNames = {
     'Add {{name}} to cart': 'أضف {{name}} إلى السلة',
     'Like {{name}}': 'أضف {{name}} إلى المفضلة',
     'Unlike {{name}}': 'أزل {{name}} من المفضلة',
+    'Play the video of {{name}}': 'شغّل فيديو {{name}}',
   },
 };

@@ -1,0 +1,119 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+import { usePrice } from '../../core/usePrice';
+import { IconOrPicture } from '../IconOrPicture';
+import { NoData } from '../lists/NoData';
+import { PngImages } from '../PngImages';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+export interface Choice {
+  id: number | string;
+  name?: string;
+  /** Shown for want of a name. */
+  value?: string;
+  price?: number | string;
+  old_price?: number | string;
+  iconSvgName?: string;
+  imageUri?: string;
+}
+
+interface ChoiceRowsProps<Entry> {
+  data: readonly Entry[];
+  chosen: readonly Entry[];
+  /** One entry at most is chosen, which another tap clears. */
+  isSingle?: boolean;
+  /** Marks entries with ticks instead of dots. */
+  hasTicks?: boolean;
+  onChoose: (chosen: Entry[]) => void;
+}
+
+/** Entries below each other, of which one or several are chosen. */
+export const ChoiceRows = <Entry extends Choice>({
+  data,
+  chosen,
+  isSingle = false,
+  hasTicks = false,
+  onChoose,
+}: ChoiceRowsProps<Entry>) => {
+  const choose = (entry: Entry) => {
+    const others = chosen.filter(({ id }) => id !== entry.id);
+    const wasChosen = others.length < chosen.length;
+    const kept = isSingle ? [] : others;
+    onChoose(wasChosen ? kept : [...kept, entry]);
+  };
+  if (!data.length) return <NoData top />;
+  return data.map((entry, index) => (
+    <Row
+      key={entry.id}
+      entry={entry}
+      isFirst={index === 0}
+      isSingle={isSingle}
+      hasTicks={hasTicks}
+      isChosen={chosen.some(({ id }) => id === entry.id)}
+      onPress={() => choose(entry)}
+    />
+  ));
+};
+
+interface RowProps {
+  entry: Choice;
+  isFirst: boolean;
+  isSingle: boolean;
+  hasTicks: boolean;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Row({ entry, isFirst, isSingle, hasTicks, isChosen, onPress }: RowProps) {
+  const priceText = usePrice();
+  const { name, value, price, old_price, iconSvgName, imageUri } = entry;
+
+  return (
+    <Touchable
+      role={isSingle ? 'radio' : 'checkbox'}
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.row, !isFirst && styles.line]}
+    >
+      {hasTicks ? (
+        <Image source={isChosen ? PngImages.Checkbox : PngImages.CheckboxOff} style={styles.tick} />
+      ) : (
+        <View style={[styles.mark, isChosen && styles.marked]} />
+      )}
+      <Text style={[styles.name, isChosen && !hasTicks && styles.chosenName]}>{name || value}</Text>
+      <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} size={17} />
+      <View style={styles.prices}>
+        {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
+        {!!old_price && <Text style={styles.oldPrice}>{priceText(old_price)}</Text>}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: myColors.cardBorder },
+  mark: { width: 20, height: 20, borderRadius: 10, backgroundColor: myColors.cardBorder },
+  marked: { backgroundColor: myColors.primary },
+  tick: { width: 20, height: 20, resizeMode: 'contain' },
+  name: { flex: 1, fontFamily: myfonts.Regular, fontSize: 16, color: myColors.black },
+  chosenName: { color: myColors.primary },
+  prices: { alignItems: 'flex-end' },
+  price: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.black },
+  oldPrice: {
+    fontFamily: myfonts.Light,
+    fontSize: 13,
+    textDecorationLine: 'line-through',
+    color: myColors.red,
+  },
+});

@@ -1,0 +1,80 @@
+import { useState, type ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { PngImages } from '../components/PngImages';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+
+interface FoldingSectionProps {
+  title?: string;
+  /** Something still has to be chosen in it. */
+  isMissing?: boolean;
+  children: ReactNode;
+}
+
+/** A part of a product's page that a tap on its title closes and opens. */
+export function FoldingSection({ title = '', isMissing = false, children }: FoldingSectionProps) {
+  const [isOpen, setIsOpen] = useState(true);
+
+  return (
+    <View style={styles.section}>
+      <SingleRow
+        title={title}
+        expanded={isOpen}
+        isMissing={isMissing}
+        onPress={() => setIsOpen(!isOpen)}
+      />
+      {isOpen && <View style={styles.box}>{children}</View>}
+    </View>
+  );
+}
+
+interface SingleRowProps {
+  title: string;
+  expanded: boolean;
+  isMissing: boolean;
+  onPress: () => void;
+}
+
+const SingleRow = ({ title, expanded, isMissing, onPress }: SingleRowProps) => (
+  // Around the button: a screen reader finds no heading inside one.
+  <View role="heading">
+    <Touchable
+      aria-expanded={expanded}
+      onPress={onPress}
+      style={[styles.row, expanded && styles.expanded, isMissing && styles.missing]}
+    >
+      <Text style={styles.title}>{title}</Text>
+      <Image source={expanded ? PngImages.UpArrow : PngImages.DownArrow} style={styles.arrow} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 8, marginHorizontal: 16 },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  expanded: { borderColor: '#749C84' },
+  missing: { borderColor: myColors.red },
+  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
+  arrow: { width: 14, height: 14, resizeMode: 'contain' },
+  box: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+
+interface ShowItemCardProps {
+  imageUri?: string;
+  title?: string;
+  descriptopn?: string;
+  /** Comes on top. */
+  price?: number | string;
+  checked: boolean;
+  onPress: () => void;
+  /** Shows how it is done. */
+  onPlayVideo?: () => void;
+}
+
+/** One of several choices, with its picture. */
+export function ShowItemCard({
+  imageUri,
+  title,
+  descriptopn,
+  price,
+  checked,
+  onPress,
+  onPlayVideo,
+}: ShowItemCardProps) {
+  const priceText = usePrice();
+  const extra = price ? `+${priceText(price)}` : '';
+  const name = descriptopn || title || '';
+
+  return (
+    <View style={[styles.card, checked && styles.checked]}>
+      <Touchable
+        role="radio"
+        aria-checked={checked}
+        label={[name, extra].filter(Boolean).join(', ')}
+        onPress={onPress}
+        style={styles.content}
+      >
+        <Picture uri={imageUri} contentFit="cover" style={styles.picture} />
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {!!descriptopn && <Text style={styles.description}>{descriptopn}</Text>}
+        <Text style={styles.price}>{extra}</Text>
+      </Touchable>
+      {onPlayVideo && (
+        <Touchable
+          small
+          label={strings('Play the video of {{name}}', { name })}
+          onPress={onPlayVideo}
+          style={styles.video}
+        >
+          <SVG source="Youtube" width={24} height={24} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 145,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  checked: { borderColor: myColors.primary },
+  content: { flex: 1, gap: 4, padding: 7 },
+  picture: { width: 129, height: 129, borderRadius: 6, backgroundColor: myColors.gray7 },
+  title: { fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
+  description: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
+  price: {
+    marginTop: 'auto',
+    fontFamily: myfonts.Medium,
+    fontSize: 14,
+    color: myColors.primary,
+  },
+  video: {
+    position: 'absolute',
+    top: 11,
+    end: 11,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: myColors.white,
+  },
+});

@@ -1,0 +1,163 @@
+import type { Shop } from '../catalogue/records';
+import { strings, type TextKey } from '../core/localisation/Localization';
+import type {
+  CookingPackage,
+  CookingRestaurant,
+  FullProduct,
+  OptionValue,
+  ProductOption,
+} from './fullProduct';
+import type { ProductWeight } from './records';
+
+/** What is chosen in a section: one value or several, or a text. */
+export type Choice = readonly OptionValue[] | string;
+
+/** How much of a sacrifice goes to a charity. */
+export interface DonationShare {
+  id: number;
+  title: TextKey;
+  value: number;
+}
+export const donationShares: DonationShare[] = [
+  { id: 1, title: 'Third of Carcass', value: 0.33 },
+  { id: 2, title: 'Two-Thirds of Carcass', value: 0.66 },
+];
+
+/** How the product is cooked. Plates and persons come on top of those of the package. */
+export interface ResturantInfo {
+  choosenResturant: CookingRestaurant;
+  resturantPackage: CookingPackage;
+  numberOfPlates: number;
+  numberOfPresons: number;
+}
+
+/** All that can be chosen on the page of a product. */
+export interface ProductChoices {
+  weight?: ProductWeight;
+  /** By the id of the section. */
+  choosenItems: Readonly<Record<number, Choice>>;
+  shop?: Shop;
+  /** The choice of a restaurant is kept while cooking is switched off. */
+  addResturant: boolean;
+  resturantInfo?: ResturantInfo;
+  isGift: boolean;
+  partial_donate?: DonationShare;
+  charity?: Shop;
+  quantity: number;
+}
+
+/** What a page opens with: the first size, and a carcass with all its parts. */
+export const firstChoices = (product: FullProduct, shop?: Shop): ProductChoices => ({
+  weight: product.sub_product?.[0],
+  choosenItems: Object.fromEntries(
+    product.attributes
+      .filter(({ section_name }) => section_name === 'without')
+      .map(({ id, values }) => [id, values]),
+  ),
+  shop,
+  addResturant: false,
+  isGift: false,
+  quantity: product.quantity_settings.min,
+});
+
+const cards = ['cutting', 'packaging'];
+const pricedLists = ['list-single-price', 'list-multi-price'];
+const lists = ['without', 'list-single', 'list-multi', ...pricedLists];
+
+type Price = number | string | undefined;
+const sum = (prices: Price[]) =>
+  prices.reduce<number>((total, price) => total + (Number(price) || 0), 0);
+
+export const valuesOf = (choice: Choice = []) => (typeof choice === 'string' ? [] : choice);
+
+/** Of one piece or one kilo, the way it is chosen. */
+export function calculateTotalPrice(product: FullProduct, choices: ProductChoices) {
+  const { weight, choosenItems, addResturant, resturantInfo } = choices;
+  const { price, sub_product, attributes } = product;
+
+  const priced = [...cards, ...pricedLists];
+  const extras = attributes
+    .filter(({ section_name = '' }) => priced.includes(section_name))
+    .flatMap(({ id }) => valuesOf(choosenItems[id]));
+
+  // Of several such sections only the last one lowers the price.
+  const parts = attributes.findLast(({ section_name }) => section_name === 'without');
+  const kept = valuesOf(parts && choosenItems[parts.id]).map(({ id }) => id);
+  const leftOut = parts?.values.filter(({ id }) => !kept.includes(id)) ?? [];
+
+  return (
+    sum([sub_product?.length ? weight?.price : price]) +
+    sum(extras.map((value) => value.price)) -
+    sum(leftOut.map(({ discount }) => discount)) +
+    (addResturant && resturantInfo ? cookingPrice(resturantInfo) : 0)
+  );
+}
+
+export const personsPrice = ({ choosenResturant, numberOfPresons }: ResturantInfo) =>
+  sum([choosenResturant.person_price]) * numberOfPresons;
+export const platesPrice = ({ choosenResturant, numberOfPlates }: ResturantInfo) =>
+  sum([choosenResturant.plate_price]) * numberOfPlates;
+const cookingPrice = (info: ResturantInfo) =>
+  sum([info.resturantPackage.price, personsPrice(info), platesPrice(info)]);
+
+const isEmpty = (choice: Choice = []) =>
+  !(typeof choice === 'string' ? choice.trim() : choice).length;
+
+/** Where nothing can be chosen, nothing can be missing. */
+const canChoose = ({ section_name = '', values }: ProductOption) =>
+  section_name === 'textarea' || ([...cards, ...lists].includes(section_name) && values.length > 0);
+
+export const isMissing = (section: ProductOption, choice?: Choice) =>
+  section.is_required && canChoose(section) && isEmpty(choice);
+
+/** The names of what has to be chosen before the product can go into the cart. */
+export function missingChoices(product: FullProduct, choices: ProductChoices) {
+  const { weight, choosenItems, shop, addResturant, resturantInfo } = choices;
+  const { sub_product, attributes, available_shops } = product;
+  const missing = [
+    !!sub_product?.length && !weight && strings('Size'),
+    ...attributes.map((section) => isMissing(section, choosenItems[section.id]) && section.name),
+    addResturant && !resturantInfo && strings('Restaurant'),
+    !!available_shops?.shops.length && !shop && available_shops.section_name,
+  ];
+  return missing.filter((name) => name !== false);
+}
+
+/** What the server hears of it. */
+export function cartAddRequest(
+  product: FullProduct,
+  choices: ProductChoices,
+  isThirtyMin: boolean,
+) {
+  const { weight, choosenItems, shop, quantity, isGift, partial_donate, charity } = choices;
+  const cooking = choices.addResturant ? choices.resturantInfo : undefined;
+  return {
+    department_id: product.department?.id,
+    category_id: product.category?.id,
+    product_id: product.id,
+    sub_product_id: weight?.id,
+    quantity,
+    attributes: product.attributes
+      .filter(({ id }) => !isEmpty(choosenItems[id]))
+      .map((section) => ({
+        attribute_id: section.id,
+        value_id: sentValue(section, choosenItems[section.id]!),
+      })),
+    partial_donate: partial_donate?.value ?? null,
+    partial_donate_shop_id: (partial_donate && charity ? charity : shop)?.id ?? null,
+    shop_id: shop?.id ?? null,
+    restaurant_id: cooking?.choosenResturant.id ?? null,
+    cooking_id: cooking?.resturantPackage.id ?? null,
+    cooking_plates: cooking?.numberOfPlates ?? null,
+    cooking_persons: cooking?.numberOfPresons ?? null,
+    is_gift: isGift ? 1 : 0,
+    is_thirty_min: isThirtyMin ? 1 : 0,
+  };
+}
+export type CartAddRequest = ReturnType<typeof cartAddRequest>;
+
+function sentValue({ section_name = '' }: ProductOption, choice: Choice) {
+  if (typeof choice === 'string') return choice;
+  const ids = choice.map(({ id }) => id);
+  return cards.includes(section_name) ? ids[0]! : ids;
+}

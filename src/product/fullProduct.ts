@@ -1,0 +1,113 @@
+import { Named, Shop } from '../catalogue/records';
+import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
+import { Product } from './records';
+
+/** What can be chosen in a section. */
+export interface OptionValue {
+  id: number;
+  value?: string;
+  /** Comes on top when chosen, where the kind of the section counts prices. */
+  price?: number | string;
+  /** Goes off when a part is left out. */
+  discount?: number | string;
+  image?: string;
+  shop?: Named;
+  /** The address of its video. */
+  vidro?: string;
+}
+const OptionValue = record<OptionValue>({ id, shop: maybe(Named) });
+
+/** A section in which the customer says how the product is wanted. */
+export interface ProductOption {
+  id: number;
+  name?: string;
+  /** Its kind. */
+  section_name?: string;
+  description?: string;
+  is_required: boolean;
+  values: OptionValue[];
+}
+const ProductOption = record<ProductOption>({ id, is_required: flag, values: list(OptionValue) });
+
+/** The shops among which the customer chooses, under a heading. */
+interface AvailableShops {
+  section_name?: string;
+  shops: Shop[];
+}
+const AvailableShops = record<AvailableShops>({ shops: list(Shop) });
+
+/** Cooks a product, for a price of each person and plate beyond those of the package. */
+export interface CookingRestaurant {
+  id: number;
+  name?: string;
+  image?: string;
+  person_price?: number | string;
+  plate_price?: number | string;
+}
+const CookingRestaurant = record<CookingRestaurant>({ id });
+
+/** A way in which a restaurant cooks a product. */
+export interface CookingPackage {
+  id: number;
+  name?: string;
+  image?: string;
+  price?: number | string;
+  /** How many it fills. */
+  plates?: number;
+}
+export const CookingPackage = record<CookingPackage>({ id, plates: number });
+
+/** The least quantity that is sold, and by how much it can grow. */
+interface QuantitySettings {
+  min: number;
+  step: number;
+}
+const amountOrOne: Read<number> = (sent) => Math.max(0, number(sent) ?? 0) || 1;
+const QuantitySettings = record<QuantitySettings>({ min: amountOrOne, step: amountOrOne });
+
+interface PaymentMethods {
+  /** It can be paid in instalments. */
+  tabby: boolean;
+}
+const PaymentMethods = record<PaymentMethods>({ tabby: (sent) => sent === true });
+
+function address(sent: unknown) {
+  if (typeof sent !== 'string') throw new Error('no address');
+  return sent;
+}
+
+interface PageContents {
+  /** Pictures beside the product's own. */
+  images: string[];
+  badge?: Named;
+  attributes: ProductOption[];
+  available_shops?: AvailableShops;
+  available_restaurants: CookingRestaurant[];
+  allow_gift: boolean;
+  /** A part of it can be given to a charity. */
+  allow_donate: boolean;
+  quantity_settings: QuantitySettings;
+  payment_methods?: PaymentMethods;
+  related_products: Product[];
+}
+const PageContents = record<PageContents>({
+  images: list(address),
+  badge: maybe(Named),
+  attributes: list(ProductOption),
+  available_shops: maybe(AvailableShops),
+  available_restaurants: list(CookingRestaurant),
+  allow_gift: flag,
+  allow_donate: flag,
+  quantity_settings: (sent) => QuantitySettings(sent ?? {}),
+  payment_methods: maybe(PaymentMethods),
+  related_products: list(Product),
+});
+
+/** A product as its own page shows it. */
+export interface FullProduct extends Product, PageContents {
+  description?: string;
+}
+export const FullProduct = (sent: unknown): FullProduct => ({
+  ...Product(sent),
+  ...PageContents(sent),
+});

@@ -1,0 +1,30 @@
+import { ApiClient } from '../core/ApiClient';
+import { tellFailure } from '../core/messages';
+import { anything, list, needed } from '../core/readers';
+import { request, type Done } from '../core/request';
+import type { CartAddRequest } from './choices';
+import { CookingPackage, FullProduct } from './fullProduct';
+
+/** The gift store sells products on terms of its own. */
+export const getProductData = (
+  productId: number | string,
+  isFromRedeemGifts: boolean,
+  ...done: Done<FullProduct>
+) =>
+  request(
+    ApiClient.get(
+      `product/${encodeURIComponent(productId)}?${isFromRedeemGifts ? 'from_gift=1' : ''}`,
+    ),
+    FullProduct,
+    ...done,
+  );
+
+/** The ways in which a restaurant cooks a product. */
+export const getCookingData = (
+  shop_id: number,
+  product_id: number,
+  ...done: Done<CookingPackage[]>
+) => request(ApiClient.post('cookings', { shop_id, product_id }), list(CookingPackage), ...done);
+
+export const addProductToCard = (line: CartAddRequest, ...[succeeded, failed]: Done) =>
+  request(ApiClient.post('cart/add', line), needed(anything), succeeded, tellFailure(failed));
