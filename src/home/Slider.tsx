@@ -1,10 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
-import { PageDots } from '../components/lists/PageDots';
+import { LoopingCarousel } from '../components/lists/LoopingCarousel';
 import { Picture } from '../components/Picture';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
@@ -31,44 +28,23 @@ export function KalvoraHomeSlider({
   onPress,
   style,
 }: KalvoraHomeSliderProps) {
-  const [current, setCurrent] = useState(0);
-  const isFocused = useIsFocused();
-  if (!data.length) return null;
-
   return (
-    <View style={[styles.slider, style]}>
-      <Carousel
-        loop
-        autoplay={isFocused && data.length > 1}
-        autoplayInterval={4000}
-        data={data}
-        onSnapToItem={setCurrent}
-        onConfigurePanGesture={(gesture) => {
-          // Leaves upward swipes to the page.
-          gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-          gesture.config.touchAction = 'pan-y';
-        }}
-        renderItem={({ item, index }) => (
-          <Touchable
-            label={`${strings('Offers')} ${index + 1}`}
-            pressedOpacity={1}
-            onPress={() => onPress?.(item)}
-          >
-            <Picture uri={item.image} contentFit="cover" style={styles.picture} />
-          </Touchable>
-        )}
-        style={styles.carousel}
-        contentContainerStyle={styles.neighbours}
-      />
-      {enableIndicator && (
-        <PageDots
-          count={data.length}
-          current={current % data.length}
-          marked={<View style={styles.marked} />}
-          plain={<View style={styles.plain} />}
-        />
+    <LoopingCarousel
+      data={data}
+      width={ITEM}
+      height={HEIGHT}
+      renderItem={(banner, index) => (
+        <Touchable
+          label={`${strings('Offers')} ${index + 1}`}
+          pressedOpacity={1}
+          onPress={() => onPress?.(banner)}
+        >
+          <Picture uri={banner.image} contentFit="cover" style={styles.picture} />
+        </Touchable>
       )}
-    </View>
+      dots={enableIndicator ? dots : undefined}
+      style={style}
+    />
   );
 }
 
@@ -89,14 +65,11 @@ export function Slider(props: SliderProps) {
   );
 }
 
+/** Its neighbours look in at both sides. */
 const ITEM = screenWidth - 60;
 const HEIGHT = (ITEM * 9) / 16;
 
 const styles = StyleSheet.create({
-  slider: { overflow: 'hidden' },
-  // As wide as one picture, with its neighbours looking in at both sides.
-  carousel: { width: ITEM, height: HEIGHT, alignSelf: 'center', overflow: 'visible' },
-  neighbours: { overflow: 'visible' },
   picture: { height: HEIGHT, marginHorizontal: 5, borderRadius: 8 },
   marked: { width: 12, height: 12, borderRadius: 6, backgroundColor: '#171717' },
   plain: {
@@ -108,3 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F5',
   },
 });
+
+const dots = { marked: <View style={styles.marked} />, plain: <View style={styles.plain} /> };

@@ -20,11 +20,12 @@ export const PageDots = ({ count, current, marked = <Ring />, plain = <Dot /> }:
   </View>
 );
 
-function Ring() {
+export function Ring({ color }: { color?: string }) {
   const { primary } = useMyColors();
+  const ringColor = color ?? primary;
   return (
-    <View style={[styles.ring, { borderColor: primary }]}>
-      <View style={[styles.core, { backgroundColor: primary }]} />
+    <View style={[styles.ring, { borderColor: ringColor }]}>
+      <View style={[styles.core, { backgroundColor: ringColor }]} />
     </View>
   );
 }
