@@ -87,6 +87,20 @@ test('a picture is cropped to the size asked for', async ({ page, standIn }) => 
     .toEqual([200, 200]);
 });
 
+test('a tap tells which of a product’s pictures it hit, where the page has a viewer', async ({
+  page,
+  standIn,
+}) => {
+  await openSample(page, standIn, 'ProductPictures');
+  await expect(page.getByRole('button')).toHaveAccessibleName('Picture 1');
+  await page.mouse.move(100, 150);
+  await page.mouse.down();
+  await page.mouse.move(350, 150, { steps: 10 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Picture 3' }).click();
+  await expect(page.getByText('Tapped: 2')).toBeVisible();
+});
+
 test('a price handle stops at the other one, in a mirrored page too', async ({ page, standIn }) => {
   await openSample(page, standIn, 'Choices', 'ar');
   const low = page.getByRole('slider', { name: 'أدنى سعر' });

@@ -10,6 +10,7 @@ import { Headers } from './Headers';
 import { LongList } from './LongList';
 import { Modals } from './Modals';
 import { PagedList } from './PagedList';
+import { ProductPictures } from './ProductPictures';
 import { ProductsFilter } from './ProductsFilter';
 import { Sheets } from './Sheets';
 import { SignIn } from './SignIn';
@@ -28,6 +29,7 @@ export const samples = {
   LongList,
   Modals,
   PagedList,
+  ProductPictures,
   ProductsFilter,
   Restaurants,
   Sheets,

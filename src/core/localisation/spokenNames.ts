@@ -15,6 +15,7 @@ export const spokenNames = {
     'Like {{name}}': 'Like {{name}}',
     'Unlike {{name}}': 'Unlike {{name}}',
     'Play the video of {{name}}': 'Play the video of {{name}}',
+    'Picture {{number}}': 'Picture {{number}}',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -31,5 +32,6 @@ export const spokenNames = {
     'Like {{name}}': 'أضف {{name}} إلى المفضلة',
     'Unlike {{name}}': 'أزل {{name}} من المفضلة',
     'Play the video of {{name}}': 'شغّل فيديو {{name}}',
+    'Picture {{number}}': 'الصورة {{number}}',
   },
 };
