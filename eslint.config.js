@@ -7,6 +7,7 @@ const features =
 const from = (folders) => `^(\\.\\./)+(${folders})/`;
 
 const onlyInPlatform = [
+  'expo-audio',
   'react-native-mmkv',
   'expo-secure-store',
   'expo-clipboard',
