@@ -18,6 +18,7 @@ export const addedTexts = {
     'Continue with email': 'Continue with email',
     Size: 'Size',
     'Continue with Google': 'Continue with Google',
+    'Copied to the clipboard': 'Copied to the clipboard',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -37,5 +38,6 @@ export const addedTexts = {
     'Continue with email': 'المتابعة بالبريد الإلكتروني',
     Size: 'الحجم',
     'Continue with Google': 'المتابعة بحساب Google',
+    'Copied to the clipboard': 'تم النسخ إلى الحافظة',
   },
 };
