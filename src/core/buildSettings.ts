@@ -22,6 +22,7 @@ export const buildSettings = {
 
   tabbyPublicKey:
     process.env.EXPO_PUBLIC_TABBY_PUBLIC_KEY ?? 'pk_test_00000000-0000-0000-0000-000000000000',
+  tabbyMerchantCode: process.env.EXPO_PUBLIC_TABBY_MERCHANT_CODE ?? 'kalvora',
   googleMapsKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ?? '',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',

@@ -1,0 +1,28 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { PngImages } from '../components/PngImages';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import type { TabbySnippetProps } from './TabbySnippet';
+
+/** The instalment kit runs on phones only; this is as high as what it shows. */
+export const TabbySnippet = (_: TabbySnippetProps) => (
+  <View style={styles.line}>
+    <Image source={PngImages.Tabby} resizeMode="contain" style={styles.logo} />
+    <Text style={styles.text}>{strings('Tabby')}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 90,
+    paddingHorizontal: 16,
+  },
+  logo: { width: 48, height: 20 },
+  text: { flexShrink: 1, fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
+});
