@@ -10,11 +10,15 @@ import { Text } from '../Text';
 interface CounterProps {
   /** The first value. To set it later, give the counter a new key. */
   countValue?: number;
+  /** The value, where the caller keeps it. */
+  count?: number;
   /** The minus button acts above this value only; also the first value for want of another. */
   startCounter?: number;
   counterSteps?: number;
   onChangeCount?: (count: number) => void;
   countSize?: 'small' | 'medium' | 'large';
+  /** What is counted, for a screen reader: needed beside other counters. */
+  label?: string;
 }
 
 /** Steps of 0.1 would else add up to 0.30000000000000004. */
@@ -23,15 +27,20 @@ const rounded = (value: number) => Math.round(value * 100) / 100;
 export function Counter({
   startCounter = 0,
   countValue = startCounter,
+  count: keptCount,
   counterSteps = 1,
   onChangeCount,
   countSize,
+  label,
 }: CounterProps) {
-  const [count, setCount] = useState(rounded(countValue));
+  const [ownCount, setOwnCount] = useState(countValue);
+  const count = rounded(keptCount ?? ownCount);
   const button = [styles.button, countSize === 'small' && styles.small];
 
+  const named = (action: string) => (label ? `${action}, ${label}` : action);
+
   const change = (next: number) => {
-    setCount(rounded(next));
+    setOwnCount(next);
     onChangeCount?.(rounded(next));
   };
   const lower = () => {
@@ -42,7 +51,7 @@ export function Counter({
     <View style={styles.row}>
       <PictureButton
         source={PngImages.Minus}
-        label={strings('Decrease')}
+        label={named(strings('Decrease'))}
         onPress={lower}
         style={button}
         imageStyle={{ width: 12.13, height: 4.02 }}
@@ -52,7 +61,7 @@ export function Counter({
       </Text>
       <PictureButton
         source={PngImages.Plus}
-        label={strings('Increase')}
+        label={named(strings('Increase'))}
         onPress={() => change(count + counterSteps)}
         style={button}
         imageStyle={{ width: 12.13, height: 12.13 }}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PngImages } from '../PngImages';
@@ -10,10 +11,13 @@ interface SwitchProps {
   /** What is switched, for a screen reader. */
   label: string;
   style?: StyleProp<ViewStyle>;
+  /** Stands before the picture, and a tap on it switches too. */
+  children?: ReactNode;
 }
 
-export const Switch = ({ on = false, onChange, label, style }: SwitchProps) => (
+export const Switch = ({ on = false, onChange, label, style, children }: SwitchProps) => (
   <Touchable small role="switch" aria-checked={on} label={label} onPress={onChange} style={style}>
+    {children}
     <Image
       source={on ? PngImages.ToggleOn : PngImages.ToggleOff}
       style={{ width: 39.48, height: 24, borderRadius: 12.39 }}

@@ -17,6 +17,16 @@ test.each([
   screen.getByText(String(reported.at(-1)));
 });
 
+test('a counter shows the number that its caller keeps', () => {
+  const onChangeCount = jest.fn();
+  const { rerender } = render(<Counter count={3} onChangeCount={onChangeCount} />);
+  press('Increase');
+  screen.getByText('3');
+  rerender(<Counter count={7} onChangeCount={onChangeCount} />);
+  press('Decrease');
+  expect(onChangeCount.mock.calls).toEqual([[4], [6]]);
+});
+
 describe('a choice', () => {
   const [a, b, c] = ['A', 'B', 'C'].map((name, index) => ({ id: index + 1, name }));
   const data = [a!, b!, c!];

@@ -1,10 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
-import { DOUBLE_TAP } from '../../core/after';
 import { closeSheet, type SheetId } from '../../core/sheets';
 import { useFrontLayer } from '../../platform/useFrontLayer';
+import { DoubleTapCover } from './DoubleTapCover';
 
 interface BottomSheetProps {
   id: SheetId;
@@ -19,13 +19,6 @@ interface BottomSheetProps {
 /** The frame of a sheet. Swiping it down, a tap above it and the back key close it without an answer. */
 export function BottomSheet({ id, label, look = 'white', style, children }: BottomSheetProps) {
   const [layer, leave] = useFrontLayer(() => closeSheet(id));
-  const [isNew, setIsNew] = useState(true);
-
-  // The second tap must not choose something in the sheet that the first has opened.
-  useEffect(() => {
-    const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <View ref={layer} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
@@ -43,13 +36,12 @@ export function BottomSheet({ id, label, look = 'white', style, children }: Bott
       >
         <View style={style}>{children}</View>
       </ActionSheet>
-      {isNew && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
+      <DoubleTapCover />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { zIndex: 1000 },
   handle: { width: 40, marginTop: 10, backgroundColor: '#D4D4D4' },
 });
 
