@@ -6,17 +6,24 @@ import { useAppDispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { LoginPrompt } from './LoginPrompt';
 
+interface LoginPromptOptions {
+  canBeClosed?: boolean;
+  /** Called before the sign-in opens, to close what would lie over it. */
+  onSignIn?: () => void;
+}
+
 /**
  * The prompt of a page or card that guests can use in part, to be drawn by it, and what shows and
  * hides it. The sign-in that it opens comes back to the page.
  */
-export function useLoginPrompt({ canBeClosed = true } = {}) {
+export function useLoginPrompt({ canBeClosed = true, onSignIn }: LoginPromptOptions = {}) {
   const navigation = useNavigation<Navigation>();
   const dispatch = useAppDispatch();
   const [isVisible, setLoginModal] = useState(false);
 
   const signIn = () => {
     setLoginModal(false);
+    onSignIn?.();
     dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: true });
     navigation.push('LoginStackNavigation');
   };

@@ -1,16 +1,27 @@
-import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '../components/buttons/Button';
+import { SectionHeader } from '../components/headers/SectionHeader';
+import { ItemList } from '../components/lists/ItemList';
 import { Dialog } from '../components/modals/Dialog';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
+import type { Navigation } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
+import { screenHeight, screenWidth } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
+import { AddedLine } from './AddedLine';
+import type { Product } from './records';
+import { SuggestedProductRowCard } from './SuggestedProductRowCard';
 
 interface AddToCartModalProps {
   isVisible: boolean;
-  /** What was added. */
+  /** What was added, where it is not a list of products. */
   name?: string;
+  price?: number | string;
+  productList?: { product?: { name?: string }; price?: number | string }[];
+  suggestedProducts?: Product[];
   onGoToCart: () => void;
   onCountinueShoping: () => void;
   onClose: () => void;
@@ -20,6 +31,9 @@ interface AddToCartModalProps {
 export const AddToCartModal = ({
   isVisible,
   name,
+  price,
+  productList = [],
+  suggestedProducts = [],
   onGoToCart,
   onCountinueShoping,
   onClose,
@@ -31,10 +45,21 @@ export const AddToCartModal = ({
     backdrop="rgba(38, 74, 43, 0.4)"
     style={styles.card}
   >
+    {suggestedProducts.length > 0 && (
+      <SuggestedProducts products={suggestedProducts} onLeave={onClose} />
+    )}
     <Text role="heading" style={styles.title}>
       {strings('A new product has been added')}
     </Text>
-    <Text style={styles.name}>{name}</Text>
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.lines}>
+      {productList.length ? (
+        productList.map((line, index) => (
+          <AddedLine key={index} name={line.product?.name} price={line.price} />
+        ))
+      ) : (
+        <AddedLine name={name} price={price} />
+      )}
+    </ScrollView>
     <View style={styles.buttons}>
       <Button
         title={strings('go to cart')}
@@ -53,28 +78,64 @@ export const AddToCartModal = ({
   </Dialog>
 );
 
+interface SuggestedProductsProps {
+  products: Product[];
+  /** Called before another page opens. */
+  onLeave: () => void;
+}
+
+/** One product a page. */
+function SuggestedProducts({ products, onLeave }: SuggestedProductsProps) {
+  const navigation = useNavigation<Navigation>();
+  const open = ({ id }: Product) => {
+    onLeave();
+    navigation.push('ProductDetails', { productId: id });
+  };
+
+  return (
+    <View style={styles.suggested}>
+      <SectionHeader title={strings('Suggested Products')} style={styles.header} />
+      <ItemList
+        horizontal
+        showPageDots
+        items={products}
+        renderItem={({ item }) => (
+          <SuggestedProductRowCard
+            product={item}
+            onPress={() => open(item)}
+            onSignIn={onLeave}
+            style={styles.product}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const WIDTH = Math.min(350, screenWidth - 20);
+
 const styles = StyleSheet.create({
   card: {
-    width: 350,
-    maxWidth: '94%',
+    width: WIDTH,
+    maxHeight: screenHeight * 0.9,
     gap: 16,
     paddingTop: 24,
     borderRadius: 12,
+    overflow: 'hidden',
     backgroundColor: myColors.white,
   },
+  suggested: { paddingBottom: 16, borderBottomWidth: 1, borderColor: myColors.cardBorder },
+  header: { marginBottom: 12, marginHorizontal: 16 },
+  product: { width: WIDTH - 10, marginHorizontal: 5 },
   title: {
     fontFamily: myfonts.Regular,
     fontSize: 16,
     textAlign: 'center',
     color: myColors.textPrimary,
   },
-  name: {
-    paddingHorizontal: 16,
-    fontFamily: myfonts.Bold,
-    fontSize: 18,
-    textAlign: 'center',
-    color: myColors.textDarkNew,
-  },
+  // Many products scroll, so that the buttons stay in reach.
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  lines: { gap: 8, paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: myColors.cardBorder },
   button: { flex: 1, minHeight: 52, paddingHorizontal: 4 },
   label: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDark },

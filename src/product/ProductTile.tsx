@@ -1,8 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
-import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { disc } from '../components/buttons/disc';
 import { cardActions, offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
@@ -10,20 +7,16 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import type { Navigation } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { discountOf } from './discount';
+import { HeartButton } from './HeartButton';
 import { OfferRibbon } from './OfferRibbon';
-import type { Product } from './records';
-import { useFavourite } from './useFavourite';
+import { useProductCard, type ProductCardActions } from './useProductCard';
 
-export interface ProductCardProps {
-  product: Product;
-  /** What a tap does instead of opening the product's page. */
-  onPress?: () => void;
+export interface ProductCardProps extends ProductCardActions {
   style?: StyleProp<ViewStyle>;
 }
 
@@ -37,55 +30,28 @@ interface ProductTileProps extends ProductCardProps {
 
 /** A product in a list, with its heart and its way into the cart. */
 export function ProductTile({
-  product,
-  onPress,
   style,
   look,
   isTopSelling = false,
   showsOffer = false,
+  ...card
 }: ProductTileProps) {
-  const navigation = useNavigation<Navigation>();
+  const { product } = card;
   const priceText = usePrice();
-  const isSignedIn = useIsSignedIn();
-  const { loginPrompt, setLoginModal } = useLoginPrompt();
-  const [liked, turnHeart] = useFavourite(product);
+  const { spoken, open, heart, addToCart, loginPrompt } = useProductCard(card);
 
-  const {
-    name = '',
-    image,
-    price,
-    old_price,
-    shop,
-    department,
-    category,
-    has_attributes,
-  } = product;
+  const { name, image, price, old_price, shop, department, category } = product;
   const discount = discountOf(product);
   const offer = showsOffer && product.limited_offer;
   const ribbon = offer && offer.has_limited_offer && <OfferRibbon offer={offer} />;
   const topSelling = isTopSelling && <Text style={styles.badge}>{strings('Top Selling')}</Text>;
 
-  const open = onPress ?? (() => navigation.navigate('ProductDetails', { productId: product.id }));
-  const like = isSignedIn ? turnHeart : () => setLoginModal(true);
-  const addToCart = isSignedIn || has_attributes ? open : () => setLoginModal(true);
-  const addToCartLabel = strings('Add {{name}} to cart', { name });
-
-  const spoken = [
-    name,
-    shop?.name,
-    !!price && priceText(price),
-    !!discount && strings('was {{price}}', { price: old_price! }),
-  ];
-
   return (
     <View style={[styles.card, looks[look].card, !!offer && styles.offer, style]}>
       <Touchable
-        label={spoken.filter(Boolean).join(', ')}
+        label={spoken}
         onPress={open}
-        {...cardActions(
-          { label: strings(liked ? 'Unlike {{name}}' : 'Like {{name}}', { name }), onPress: like },
-          { label: addToCartLabel, onPress: addToCart },
-        )}
+        {...cardActions(heart, addToCart)}
         style={styles.content}
       >
         <View style={looks[look].box}>
@@ -116,24 +82,13 @@ export function ProductTile({
           )}
         </View>
       </Touchable>
-      <Touchable
-        {...offeredByCard}
-        small
-        role="checkbox"
-        aria-checked={liked}
-        label={strings('Like {{name}}', { name })}
-        onPress={like}
-        style={[disc, styles.button, looks[look].heart]}
-      >
-        <SVG source={liked ? 'FullHeart' : 'EmptyHeart'} width={14} height={14} />
-      </Touchable>
-      <Touchable
-        {...offeredByCard}
-        small
-        label={addToCartLabel}
-        onPress={addToCart}
-        style={[disc, styles.button, styles.cart]}
-      >
+      <HeartButton
+        name={name}
+        liked={heart.liked}
+        onPress={heart.onPress}
+        style={[styles.button, looks[look].heart]}
+      />
+      <Touchable {...offeredByCard} {...addToCart} small style={[disc, styles.button, styles.cart]}>
         <SVG source="Cart" width={16} height={16} color={myColors.white} />
       </Touchable>
       {loginPrompt}

@@ -1,5 +1,5 @@
 import { Named } from '../catalogue/records';
-import { flag, id, list, maybe, record } from '../core/readers';
+import { flag, id, list, maybe, number, record } from '../core/readers';
 
 /** How long an offer lasts. Both times are of the server's clock. */
 export interface LimitedOffer {
@@ -20,6 +20,13 @@ export interface ProductWeight {
 }
 export const ProductWeight = record<ProductWeight>({ id });
 
+/** How much of a product the customer's cart holds. */
+export interface CartLine {
+  cart_details_id: number;
+  quantity?: number;
+}
+const CartLine = record<CartLine>({ cart_details_id: id, quantity: number });
+
 /** A product as lists show it. */
 export interface Product {
   id: number;
@@ -36,6 +43,8 @@ export interface Product {
   /** It has options to choose before it can go into the cart. */
   has_attributes?: boolean;
   limited_offer?: LimitedOffer;
+  /** Missing while the product is not in the cart. */
+  cart?: CartLine;
 }
 export const Product = record<Product>({
   id,
@@ -46,4 +55,5 @@ export const Product = record<Product>({
   in_favourite: flag,
   has_attributes: flag,
   limited_offer: maybe(LimitedOffer),
+  cart: maybe(CartLine),
 });

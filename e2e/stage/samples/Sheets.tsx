@@ -28,6 +28,7 @@ export function Sheets() {
     'Other country': () => openSheet('different-country'),
     'Other country, at an address': () => openSheet('different-country-error'),
     Departments: () => openSheet('departments-list', departments),
+    'Added to cart': () => openSheet('added-to-cart'),
     'Reason for removal': () => openSheet('market-delete-reason'),
   };
 

@@ -16,6 +16,8 @@ export const spokenNames = {
     'Unlike {{name}}': 'Unlike {{name}}',
     'Play the video of {{name}}': 'Play the video of {{name}}',
     'Picture {{number}}': 'Picture {{number}}',
+    '{{count}} in cart, one more {{name}}': '{{count}} in cart, one more {{name}}',
+    'One less {{name}}': 'One less {{name}}',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -33,5 +35,7 @@ export const spokenNames = {
     'Unlike {{name}}': 'أزل {{name}} من المفضلة',
     'Play the video of {{name}}': 'شغّل فيديو {{name}}',
     'Picture {{number}}': 'الصورة {{number}}',
+    '{{count}} in cart, one more {{name}}': '{{count}} في السلة، أضف واحداً من {{name}}',
+    'One less {{name}}': 'أنقص واحداً من {{name}}',
   },
 };

@@ -3,6 +3,7 @@ import { registerSheet } from 'react-native-actions-sheet';
 
 import { Boundary } from '../../components/Boundary';
 import type { SheetId, SheetProps } from '../../core/sheets';
+import { AddedToCartSheet } from './AddedToCartSheet';
 import { AskPhone } from './AskPhone';
 import { CodeChannels } from './CodeChannels';
 import { DepartmentsSheet } from './DepartmentsSheet';
@@ -15,7 +16,7 @@ import { SheetFailed } from './SheetFailed';
 
 type SheetRegistry = { [Id in SheetId]?: ComponentType<SheetProps<Id>> };
 
-/** Still to come: "added-to-cart" and the three sheets of the cart. */
+/** Still to come: the three sheets of the cart. */
 const SheetRegistry: SheetRegistry = {
   'menu-sheet': Menu,
   'code-channels-sheet': CodeChannels,
@@ -25,6 +26,7 @@ const SheetRegistry: SheetRegistry = {
   'different-country-error': DifferentCountryError,
   'market-delete-reason': MarketDeleteReason,
   'departments-list': DepartmentsSheet,
+  'added-to-cart': AddedToCartSheet,
 };
 
 type AnySheet = ComponentType<SheetProps<SheetId>>;

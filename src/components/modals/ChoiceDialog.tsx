@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { myfonts } from '../../core/theme/myfonts';
+import { screenWidth } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { Button } from '../buttons/Button';
+import { Dialog } from './Dialog';
+
+interface Choice {
+  title: string;
+  onPress?: () => void;
+}
+
+interface ChoiceDialogProps {
+  isVisible?: boolean;
+  label?: string;
+  picture: ImageSourcePropType;
+  pictureSize?: number;
+  /** The outlined button, and the filled one after it. */
+  choices: [Choice, Choice];
+  children?: ReactNode;
+}
+
+/** A dialog that only its two buttons leave. */
+export const ChoiceDialog = ({
+  isVisible,
+  label,
+  picture,
+  pictureSize = 32,
+  choices: [outlined, filled],
+  children,
+}: ChoiceDialogProps) => (
+  <Dialog isVisible={isVisible} label={label} backdrop="rgba(38, 74, 43,0.4)" style={styles.card}>
+    <Image
+      source={picture}
+      style={{ width: pictureSize, height: pictureSize }}
+      accessible={false}
+    />
+    {children}
+    <View style={styles.buttons}>
+      <Button {...outlined} style={[styles.button, styles.outlined]} titleStyle={styles.title} />
+      <Button
+        {...filled}
+        style={[styles.button, styles.filled]}
+        titleStyle={[styles.title, styles.white]}
+      />
+    </View>
+  </Dialog>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    top: 200,
+    width: screenWidth - 42,
+    minHeight: 201,
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  buttons: { flexDirection: 'row', gap: 12 },
+  // The longer title gets more of the room.
+  button: {
+    minWidth: '40%',
+    minHeight: 46,
+    flexGrow: 1,
+    flexShrink: 1,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+  },
+  outlined: { borderWidth: 1, borderColor: myColors.green1 },
+  filled: { backgroundColor: myColors.green1 },
+  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.green1 },
+  white: { color: '#FFFFFF' },
+});

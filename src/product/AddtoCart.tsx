@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+
+import { ChoiceDialog } from '../components/modals/ChoiceDialog';
+import { PngImages } from '../components/PngImages';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+import { AddedLine } from './AddedLine';
+
+interface AddtoCartProps {
+  /** Whether the dialog shows. */
+  showCountryList: boolean;
+  name?: string;
+  price: number | string;
+  moveToHomeScreen: () => void;
+  moveToCartScreen: () => void;
+  /** Called after either; the caller hides the dialog. */
+  onPressClose: () => void;
+}
+
+/** Confirms on the page of a product that it went into the cart. */
+export function AddtoCart({
+  showCountryList,
+  name,
+  price,
+  moveToHomeScreen,
+  moveToCartScreen,
+  onPressClose,
+}: AddtoCartProps) {
+  const priceText = usePrice();
+  const leaveFor = (move: () => void) => () => {
+    move();
+    onPressClose();
+  };
+
+  return (
+    <ChoiceDialog
+      isVisible={showCountryList}
+      label={strings('added_to_cart')}
+      picture={PngImages.LogoNew}
+      pictureSize={44}
+      choices={[
+        { title: strings('Continue Shopping'), onPress: leaveFor(moveToHomeScreen) },
+        { title: strings('go to cart'), onPress: leaveFor(moveToCartScreen) },
+      ]}
+    >
+      <Text role="heading" style={styles.title}>
+        {strings('added_to_cart')}
+      </Text>
+      <AddedLine name={name} price={priceText(Number(price).toFixed(2))} />
+    </ChoiceDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },
+});

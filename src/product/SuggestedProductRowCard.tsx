@@ -1,0 +1,154 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { cardActions, offeredByCard } from '../components/cardActions';
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+import { discountOf } from './discount';
+import { HeartButton } from './HeartButton';
+import type { ProductCardProps } from './ProductTile';
+import { useCartLine } from './useCartLine';
+import { useProductCard } from './useProductCard';
+
+/** A suggested product as a row. What the cart holds of it can be changed on the card. */
+export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
+  const { product } = card;
+  const priceText = usePrice();
+  const { spoken, open, heart, addToCart, whenSignedIn, loginPrompt } = useProductCard(card);
+  const { quantity, change, changing } = useCartLine(product);
+
+  const { name = '', image, price = '0', old_price, category } = product;
+  const discount = discountOf(product);
+
+  const more = {
+    label: strings('{{count}} in cart, one more {{name}}', { count: quantity, name }),
+    onPress: whenSignedIn(() => change(quantity + 1)),
+  };
+  const less = {
+    label: strings('One less {{name}}', { name }),
+    onPress: whenSignedIn(() => change(quantity - 1)),
+  };
+
+  return (
+    <View style={[styles.card, style]}>
+      <Touchable
+        label={spoken}
+        onPress={addToCart.onPress}
+        onLongPress={open}
+        {...cardActions(heart, ...(quantity ? [more, less] : [addToCart]))}
+        style={styles.content}
+      >
+        <View>
+          <Picture uri={image} contentFit="cover" style={styles.picture} />
+          {!!discount && <Text style={styles.discount}>{` -${discount}%`}</Text>}
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          <Text style={styles.small}>{category?.name}</Text>
+          {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
+          {!!discount && <Text style={styles.oldPrice}>{priceText(old_price!)}</Text>}
+        </View>
+      </Touchable>
+      <View style={styles.actions}>
+        <HeartButton name={name} liked={heart.liked} onPress={heart.onPress} />
+        {quantity ? (
+          <Touchable
+            {...offeredByCard}
+            {...more}
+            small
+            aria-busy={changing}
+            style={styles.quantity}
+          >
+            {changing ? (
+              <ActivityIndicator size="small" color={myColors.white} />
+            ) : (
+              <Text style={styles.count}>{quantity}</Text>
+            )}
+          </Touchable>
+        ) : (
+          <Touchable {...offeredByCard} {...addToCart} small>
+            <SVG source="AddToCart2" />
+          </Touchable>
+        )}
+      </View>
+      {!!quantity && (
+        <Touchable {...offeredByCard} {...less} small style={styles.less}>
+          <View style={styles.minus} />
+        </Touchable>
+      )}
+      {loginPrompt}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 340,
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  content: { flex: 1, flexDirection: 'row', gap: 8, padding: 8 },
+  picture: { width: 105, height: 98, borderRadius: 6, backgroundColor: myColors.gray7 },
+  discount: {
+    position: 'absolute',
+    top: 4,
+    end: 4,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontFamily: myfonts.Regular,
+    fontSize: 10,
+    lineHeight: 16,
+    color: myColors.white,
+    backgroundColor: myColors.red,
+  },
+  texts: { flex: 1 },
+  name: { fontFamily: myfonts.Medium, fontSize: 14, lineHeight: 19, color: myColors.textDarkNew },
+  small: { fontFamily: myfonts.Light, fontSize: 12, lineHeight: 16, color: myColors.textPrimary },
+  price: {
+    marginTop: 'auto',
+    fontFamily: myfonts.SemiBold,
+    fontSize: 14,
+    lineHeight: 20,
+    color: myColors.primary,
+  },
+  oldPrice: {
+    fontFamily: myfonts.Light,
+    fontSize: 12,
+    lineHeight: 16,
+    textDecorationLine: 'line-through',
+    color: myColors.textPrimaryLight3,
+  },
+  actions: { alignItems: 'center', justifyContent: 'space-between', padding: 8 },
+  quantity: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: myColors.primary,
+  },
+  count: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.white },
+  less: {
+    position: 'absolute',
+    top: 4,
+    start: 4,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: myColors.red,
+  },
+  minus: { width: 10, height: 2, borderRadius: 1, backgroundColor: myColors.white },
+});
