@@ -4,15 +4,11 @@ import { screenWidth } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
 import { ShopLine, ShopRating, ShopTile, type ShopCardProps } from './ShopTile';
 
-interface MarketCardProps extends ShopCardProps {
-  choosen?: boolean;
-}
-
 /** A shop on half the screen. */
-export const MarketCard = ({ choosen = false, style, ...card }: MarketCardProps) => {
+export const MarketCard = ({ style, ...card }: ShopCardProps) => {
   const { name, department, rating } = card.shop;
   return (
-    <ShopTile {...card} style={[styles.card, choosen && styles.choosen, style]}>
+    <ShopTile {...card} style={[styles.card, card.choosen && styles.choosen, style]}>
       <ShopLine text={department?.name} end={!!rating && <ShopRating rating={rating} />} />
       <ShopLine isName text={name} />
     </ShopTile>

@@ -5,16 +5,12 @@ import { w } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
 import { ShopLine, ShopLogo, ShopRating, ShopTile, type ShopCardProps } from './ShopTile';
 
-interface ChoosableShopCardProps extends ShopCardProps {
-  choosen?: boolean;
-}
-
 /** A shop among those that can be chosen. */
-export const ShopCard = ({ choosen = false, style, ...card }: ChoosableShopCardProps) => {
+export const ShopCard = ({ style, ...card }: ShopCardProps) => {
   const { name, department, rating, has_tamara } = card.shop;
   const tamara = has_tamara && <Image source={PngImages.Tamara} style={styles.tamara} />;
   return (
-    <ShopTile {...card} style={[styles.card, choosen && styles.choosen, style]}>
+    <ShopTile {...card} style={[styles.card, card.choosen && styles.choosen, style]}>
       <ShopLine isName text={name} before={<ShopLogo shop={card.shop} />} end={tamara} />
       <ShopLine text={department?.name} end={<ShopRating inWords rating={rating ?? 0} />} />
     </ShopTile>

@@ -15,6 +15,8 @@ export interface ShopCardProps {
   shop: Shop;
   /** What a tap does instead of opening the shop's page. */
   onPress?: () => void;
+  /** For a shop among those that can be chosen: whether it is the one. */
+  choosen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,6 +34,7 @@ interface ShopTileProps extends ShopCardProps {
 export function ShopTile({
   shop,
   onPress,
+  choosen,
   disabled,
   details = [],
   tag,
@@ -46,6 +49,7 @@ export function ShopTile({
     <Touchable
       label={[name, department?.name, rated, ...details].filter(Boolean).join(', ')}
       disabled={disabled}
+      {...(choosen !== undefined && { role: 'radio', 'aria-checked': choosen })}
       onPress={onPress ?? (() => navigate('RestaurantPage', { restaurant: shop }))}
       style={[styles.card, style]}
     >

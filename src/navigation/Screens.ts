@@ -29,6 +29,7 @@ export { MainProduct } from '../catalogue/MainProduct';
 export { MissingUsername } from '../auth/MissingUsername';
 export { Offers } from '../home/Offers';
 export { OnBoard } from '../start/OnBoard';
+export { ProductDetails } from '../product/ProductDetails';
 export { ProductList } from '../catalogue/ProductList';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';
 export { Rates } from '../catalogue/Rates';

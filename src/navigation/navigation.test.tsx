@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
-import { AppType } from '../core/AppType';
+import { AppType, currentAppType } from '../core/AppType';
 import { setAppType } from '../core/section';
 import { writeRecord } from '../core/deviceStorage';
 import { tappedMessage } from '../core/PushMessage';
@@ -433,7 +433,7 @@ describe('a link', () => {
   ])('to the home leads to its tab in the section %s', async (section, page) => {
     await openTabs(section);
     await go([page, 'navigate', 'TermsAndConditions'], [page, 'navigate', 'profile']);
-    await follow('kalvora://kalvora/17');
+    await follow('kalvora://market/17');
     await follow('kalvora://home');
     expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', page]);
   });
@@ -447,6 +447,14 @@ describe('a link', () => {
     await openTabs();
     await follow(link);
     expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
+  });
+
+  test('to a product of the meat section finds it from the market', async () => {
+    await openTabs(MARKET);
+    await follow('kalvora://kalvora/17');
+    expect(inFront()).toEqual(['Splash TabNavigation ProductDetails']);
+    expect(currentAppType.get()).toBe(KALVA);
+    expect(ApiClient.getURL()).toContain('/meat/');
   });
 
   test('that comes again changes the page that it has opened', async () => {

@@ -1,12 +1,21 @@
 import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { AppType, currentAppType } from '../core/AppType';
 import type { Routes } from '../core/routes';
+import { setAppType } from '../core/section';
+import { store } from '../core/store/appStore';
 import { waitingLink } from '../platform/links';
 import { linkedRoute } from './linkedRoute';
 
 /** What has to be there before a link opens on top of it. */
 const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
+
+/** The other sections have servers with products of their own. */
+function openMeatSection() {
+  const isMeat = [AppType.KALVA, AppType.MINUTES].some((one) => one === currentAppType.get());
+  if (!isMeat) setAppType(AppType.KALVA)(store.dispatch);
+}
 
 /**
  * Opens links from outside. A link that comes before start-up has ended waits, so that its page finds
@@ -20,6 +29,7 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     waitingLink.clear();
     const route = linkedRoute(link);
     if (!route) return;
+    if (route.name === 'ProductDetails') openMeatSection();
     const open = CommonActions.navigate(route.name, route.params);
     if (route.name !== 'HomeStack') navigation.dispatch({ ...open, target: root.key });
     // Whoever has not come as far as the tabs is on the way to the home already.

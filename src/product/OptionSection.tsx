@@ -24,15 +24,20 @@ interface OptionProps {
   onChoose: (choice: Choice) => void;
 }
 
+interface OptionSectionProps extends Omit<OptionProps, 'onChoose'> {
+  isMissing: boolean;
+  onChoose: (section: number, choice: Choice) => void;
+}
+
 /** A section in which the customer says how the product is wanted; nothing for an unknown kind. */
-export function OptionSection({ isMissing, ...option }: OptionProps & { isMissing: boolean }) {
-  const { name, description, section_name = '' } = option.section;
+export function OptionSection({ section, choice, isMissing, onChoose }: OptionSectionProps) {
+  const { id, name, description, section_name = '' } = section;
   const Content = contents[section_name];
   if (!Content) return null;
   return (
     <FoldingSection title={name} isMissing={isMissing}>
       {!!description && <Text style={styles.description}>{description}</Text>}
-      <Content {...option} />
+      <Content section={section} choice={choice} onChoose={(next) => onChoose(id, next)} />
     </FoldingSection>
   );
 }

@@ -45,9 +45,11 @@ export function ShowItemCard({
         style={styles.content}
       >
         <Picture uri={imageUri} contentFit="cover" style={styles.picture} />
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+        {!!title && (
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        )}
         {!!descriptopn && <Text style={styles.description}>{descriptopn}</Text>}
         <Text style={styles.price}>{extra}</Text>
       </Touchable>

@@ -1,9 +1,11 @@
+import { AddedToCart } from './AddedToCart';
 import { Addresses } from './Addresses';
 import { Animations } from './Animations';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { DepartmentsList, Restaurants, Video } from './CataloguePages';
 import { Choices } from './Choices';
+import { Cooking } from './Cooking';
 import { Fields } from './Fields';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
@@ -17,11 +19,13 @@ import { SignIn } from './SignIn';
 import { Zoom } from './Zoom';
 
 export const samples = {
+  AddedToCart,
   Addresses,
   Animations,
   Buttons,
   Cards,
   Choices,
+  Cooking,
   DepartmentsList,
   Fields,
   Goods,

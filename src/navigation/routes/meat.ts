@@ -70,7 +70,7 @@ export const accountRoutes = {
   TrackingOrderMap: 'plain',
   Gifts: 'plain',
   Favorites: 'plain',
-  ProductDetails: 'hidden',
+  ProductDetails: 'plain',
   SavedAddresses: 'plain',
   AddNewAdderess: 'plain',
   GetLoactionFromMap: 'plain',

@@ -1,0 +1,187 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ShopCard } from '../catalogue/ShopCard';
+import { CustomButton } from '../components/buttons/CustomButton';
+import { Counter } from '../components/choices/Counter';
+import { SwitchRow } from '../components/choices/SwitchRow';
+import { CardRow } from '../components/lists/CardRow';
+import { Loaded } from '../components/lists/Loaded';
+import { Text } from '../components/Text';
+import { AppConstants } from '../core/AppConstants';
+import { strings } from '../core/localisation/Localization';
+import type { Navigation, ScreenProps } from '../core/routes';
+import { myfonts } from '../core/theme/myfonts';
+import { defultStyles, myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { usePrice } from '../core/usePrice';
+import { AboutProduct } from './AboutProduct';
+import { firstChoices, isMissing, type Choice, type ProductChoices } from './choices';
+import { ChooseWeight } from './ChooseWeight';
+import { CookCard } from './CookCard';
+import { Donation } from './Donation';
+import type { FullProduct } from './fullProduct';
+import { OptionSection } from './OptionSection';
+import { ProductCard } from './ProductCards';
+import { ProductMenu } from './ProductMenu';
+import { getProductData } from './productRequests';
+import { useAddToCart } from './useAddToCart';
+
+/** A product, on which the customer chooses how it is wanted. */
+export function ProductDetails({ route }: ScreenProps<'ProductDetails'>) {
+  const { productId = '', isFromRedeemGifts = false, shop, is_thirty_min } = route.params ?? {};
+  const product = useAnswer(productId ? getProductData : undefined, productId, isFromRedeemGifts);
+
+  return (
+    <View style={defultStyles.containerNew}>
+      <Loaded answer={product}>
+        {(data) => <ProductPage product={data} shop={shop} isThirtyMin={!!is_thirty_min} />}
+      </Loaded>
+    </View>
+  );
+}
+
+interface ProductPageProps {
+  product: FullProduct;
+  /** The shop that was chosen before the product. */
+  shop?: ProductChoices['shop'];
+  isThirtyMin: boolean;
+}
+
+function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
+  const navigation = useNavigation<Navigation>();
+  const priceText = usePrice();
+  const [choices, setChoices] = useState(() => firstChoices(product, shop));
+  const { total, addProductToCardAction, isAdding, isMissingShown, dialogs } = useAddToCart(
+    product,
+    choices,
+    isThirtyMin,
+  );
+
+  const change = (part: Partial<ProductChoices>) => setChoices((now) => ({ ...now, ...part }));
+  const choose = (section: number, choice: Choice) =>
+    setChoices((now) => ({ ...now, choosenItems: { ...now.choosenItems, [section]: choice } }));
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        title: product.name,
+        headerRight: () => <ProductMenu product={product} />,
+      }),
+    [navigation, product],
+  );
+
+  const { sub_product, available_shops, quantity_settings } = product;
+  const isSacrifice = product.department?.id === AppConstants.OdhyaDepartmentId;
+
+  return (
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <AboutProduct product={product} />
+      {!!sub_product?.length && (
+        <ChooseWeight
+          data={sub_product}
+          choosenCard={choices.weight}
+          onChooseCard={(weight) => change({ weight })}
+        />
+      )}
+      {product.attributes.map((section) => (
+        <OptionSection
+          key={section.id}
+          section={section}
+          choice={choices.choosenItems[section.id]}
+          isMissing={isMissingShown && isMissing(section, choices.choosenItems[section.id])}
+          onChoose={choose}
+        />
+      ))}
+      {!shop && (
+        <CardRow
+          title={available_shops?.section_name}
+          data={available_shops?.shops ?? []}
+          renderItem={(one) => (
+            <ShopCard
+              shop={one}
+              choosen={one.id === choices.shop?.id}
+              onPress={() => change({ shop: one })}
+            />
+          )}
+        />
+      )}
+      {product.available_restaurants.length > 0 && (
+        <CookCard
+          resturantsData={product.available_restaurants}
+          productId={product.id}
+          addResturant={choices.addResturant}
+          resturantInfo={choices.resturantInfo}
+          onChange={change}
+        />
+      )}
+      {product.allow_gift && (
+        <View style={styles.setIn}>
+          <SwitchRow
+            title={strings('Send As Gift')}
+            on={choices.isGift}
+            onPress={() => change({ isGift: !choices.isGift })}
+          />
+        </View>
+      )}
+      {isSacrifice && product.allow_donate && (
+        <Donation
+          partial_donate={choices.partial_donate}
+          charity={choices.charity}
+          onChange={change}
+        />
+      )}
+      <View style={styles.row}>
+        <Text style={styles.label}>{strings('Quantity')}</Text>
+        <Counter
+          countSize="medium"
+          label={strings('Quantity')}
+          count={choices.quantity}
+          startCounter={quantity_settings.min}
+          counterSteps={quantity_settings.step}
+          onChangeCount={(quantity) => change({ quantity })}
+        />
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.label}>{strings('price')}</Text>
+        <Text aria-live="polite" style={styles.total}>
+          {priceText(total.toFixed(2))}
+        </Text>
+      </View>
+      <CustomButton
+        title={strings('add to cart')}
+        loading={isAdding}
+        onPress={addProductToCardAction}
+        mh={16}
+        style={styles.add}
+      />
+      <CardRow
+        title={strings('Alternative Products')}
+        data={product.related_products}
+        renderItem={(other) => (
+          <ProductCard
+            product={other}
+            onPress={() => navigation.push('ProductDetails', { productId: other.id })}
+          />
+        )}
+      />
+      {dialogs}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingVertical: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginHorizontal: 16,
+  },
+  add: { alignSelf: 'stretch' },
+  setIn: { marginHorizontal: 16 },
+  label: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
+  total: { fontFamily: myfonts.SemiBold, fontSize: 18, color: myColors.primary },
+});
