@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { bar } from '../components/choices/bar';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
@@ -44,7 +45,7 @@ const SingleRow = ({ title, expanded, isMissing, onPress }: SingleRowProps) => (
     <Touchable
       aria-expanded={expanded}
       onPress={onPress}
-      style={[styles.row, expanded && styles.expanded, isMissing && styles.missing]}
+      style={[bar, expanded && styles.expanded, isMissing && styles.missing]}
     >
       <Text style={styles.title}>{title}</Text>
       <Image source={expanded ? PngImages.UpArrow : PngImages.DownArrow} style={styles.arrow} />
@@ -54,18 +55,6 @@ const SingleRow = ({ title, expanded, isMissing, onPress }: SingleRowProps) => (
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginHorizontal: 16 },
-  row: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: myColors.cardBorder,
-    borderRadius: 8,
-    backgroundColor: myColors.white,
-  },
   expanded: { borderColor: '#749C84' },
   missing: { borderColor: myColors.red },
   title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },

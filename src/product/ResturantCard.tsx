@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { bar } from '../components/choices/bar';
 import { Counter } from '../components/choices/Counter';
 import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
@@ -43,7 +44,7 @@ export const ResturantCard = ({
       role="radio"
       aria-checked={choosenCard}
       onPress={onChooseCard}
-      style={[styles.row, choosenCard && styles.chosen]}
+      style={[bar, choosenCard && styles.chosen]}
     >
       <Image source={choosenCard ? PngImages.SelectOn : PngImages.SelectOff} style={styles.mark} />
       <Text style={styles.title}>{title}</Text>
@@ -96,18 +97,6 @@ const Packages = ({
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: myColors.cardBorder,
-    borderRadius: 8,
-    backgroundColor: myColors.white,
-  },
   chosen: { borderColor: myColors.primary },
   mark: { width: 20, height: 20, resizeMode: 'contain' },
   title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
