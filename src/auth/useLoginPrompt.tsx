@@ -5,6 +5,7 @@ import type { Navigation } from '../core/routes';
 import { useAppDispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { LoginPrompt } from './LoginPrompt';
+import { useIsSignedIn } from './useIsSignedIn';
 
 interface LoginPromptOptions {
   canBeClosed?: boolean;
@@ -19,7 +20,11 @@ interface LoginPromptOptions {
 export function useLoginPrompt({ canBeClosed = true, onSignIn }: LoginPromptOptions = {}) {
   const navigation = useNavigation<Navigation>();
   const dispatch = useAppDispatch();
+  const isSignedIn = useIsSignedIn();
   const [isVisible, setLoginModal] = useState(false);
+
+  /** For customers the action, for guests the prompt. */
+  const whenSignedIn = (action: () => void) => (isSignedIn ? action : () => setLoginModal(true));
 
   const signIn = () => {
     setLoginModal(false);
@@ -35,5 +40,5 @@ export function useLoginPrompt({ canBeClosed = true, onSignIn }: LoginPromptOpti
       onLogin={signIn}
     />
   );
-  return { loginPrompt, setLoginModal };
+  return { loginPrompt, setLoginModal, whenSignedIn };
 }

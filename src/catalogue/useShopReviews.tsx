@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { useAnswer } from '../core/useAnswer';
 import { AddCommentModal } from './AddCommentModal';
@@ -14,14 +13,13 @@ import { getRatingQuestions, ShopReview } from './shopRequests';
  */
 export function useShopReviews({ shopId, shop }: { shopId: number; shop?: Shop }) {
   const { data: questions = [], loading } = useAnswer(getRatingQuestions);
-  const isSignedIn = useIsSignedIn();
-  const { loginPrompt, setLoginModal } = useLoginPrompt();
+  const { loginPrompt, whenSignedIn } = useLoginPrompt();
   /** From the tap until the server has answered the last rating. */
   const [isRating, setIsRating] = useState(false);
   const [questionId, setQuestionId] = useState(0);
   const [timesRated, setTimesRated] = useState(0);
 
-  const AddRating = () => (isSignedIn ? setIsRating(true) : setLoginModal(true));
+  const AddRating = whenSignedIn(() => setIsRating(true));
 
   const refreshList = () => {
     setQuestionId(0);

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { ProductButtons } from '../components/headers/ProductButtons';
 import { AppConstants } from '../core/AppConstants';
@@ -12,8 +11,7 @@ import { useFavourite } from './useFavourite';
 /** What can be done with a product in the header of its page. */
 export function ProductMenu({ product }: { product: Product }) {
   const navigation = useNavigation();
-  const isSignedIn = useIsSignedIn();
-  const { loginPrompt, setLoginModal } = useLoginPrompt();
+  const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const [liked, turnHeart] = useFavourite(product);
 
   const onShareProduct = async () => {
@@ -29,7 +27,7 @@ export function ProductMenu({ product }: { product: Product }) {
       <ProductButtons
         navigation={navigation}
         like={liked}
-        addOrDeleteProductToFav={isSignedIn ? turnHeart : () => setLoginModal(true)}
+        addOrDeleteProductToFav={whenSignedIn(turnHeart)}
         onShareProduct={onShareProduct}
       />
       {loginPrompt}

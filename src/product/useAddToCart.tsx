@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
@@ -26,8 +25,7 @@ import { addProductToCard } from './productRequests';
 export function useAddToCart(product: FullProduct, choices: ProductChoices, isThirtyMin: boolean) {
   const navigation = useNavigation<Navigation>();
   const dispatch = useAppDispatch();
-  const isSignedIn = useIsSignedIn();
-  const { loginPrompt, setLoginModal } = useLoginPrompt();
+  const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const playAdded = useAddedSound();
   const [isAdded, setIsAdded] = useState(false);
   const [isMissingShown, setIsMissingShown] = useState(false);
@@ -43,14 +41,13 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
     }),
   );
 
-  const addProductToCardAction = () => {
-    if (!isSignedIn) return setLoginModal(true);
+  const addProductToCardAction = whenSignedIn(() => {
     const missing = missingChoices(product, choices);
     setIsMissingShown(missing.length > 0);
     if (!missing.length) return add();
     const lines = [strings('You need to select:'), ...missing.map((name) => `- ${name}`)];
     showAlert('', lines.join('\n'), strings('Cancel'));
-  };
+  });
 
   const moveToCartScreen = () => {
     const id = cartDepartment(product, choices, isThirtyMin);

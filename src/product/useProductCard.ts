@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
@@ -21,13 +20,11 @@ export interface ProductCardActions {
 export function useProductCard({ product, onPress, onSignIn }: ProductCardActions) {
   const navigation = useNavigation<Navigation>();
   const priceText = usePrice();
-  const isSignedIn = useIsSignedIn();
-  const { loginPrompt, setLoginModal } = useLoginPrompt({ onSignIn });
+  const { loginPrompt, whenSignedIn } = useLoginPrompt({ onSignIn });
   const [liked, turnHeart] = useFavourite(product);
 
   const { id, name = '', shop, price, old_price, has_attributes } = product;
   const open = onPress ?? (() => navigation.navigate('ProductDetails', { productId: id }));
-  const whenSignedIn = (action: () => void) => (isSignedIn ? action : () => setLoginModal(true));
 
   const spoken = [
     name,
