@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '../components/buttons/CustomButton';
 import { StarChoice } from '../components/choices/StarChoice';
+import { withSwitched } from '../components/choices/withSwitched';
 import { FieldBox } from '../components/fields/FieldBox';
 import { FieldInput } from '../components/fields/FieldInput';
 import { BottomPanel } from '../components/modals/BottomPanel';
@@ -15,7 +16,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { myColors, useMyColors } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import type { Shop } from './records';
-import { COMMENT_STEP, tagFields, withTagSwitched } from './shopRating';
+import { COMMENT_STEP, tagFields } from './shopRating';
 import type { RatingQuestion, RatingTag } from './shopRequests';
 import { useSentRatings } from './useSentRatings';
 
@@ -57,7 +58,7 @@ export function AddCommentModal({
   const isComment = questionId === COMMENT_STEP;
   const title = isComment ? 'هل لديك تعليق أو مقترح' : question?.question || strings('Rate Shop');
 
-  const selectHandler = (tag: RatingTag) => setTags(withTagSwitched(tags, tag));
+  const selectHandler = (tag: RatingTag) => setTags(withSwitched(tags, tag));
 
   const [close, isClosing] = useBusy(async () => {
     await outcome();

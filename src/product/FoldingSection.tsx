@@ -1,11 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { bar } from '../components/choices/bar';
+import { barStyles } from '../components/choices/barStyles';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 
 interface FoldingSectionProps {
@@ -45,9 +44,9 @@ const SingleRow = ({ title, expanded, isMissing, onPress }: SingleRowProps) => (
     <Touchable
       aria-expanded={expanded}
       onPress={onPress}
-      style={[bar, expanded && styles.expanded, isMissing && styles.missing]}
+      style={[barStyles.bar, expanded && barStyles.expanded, isMissing && styles.missing]}
     >
-      <Text style={styles.title}>{title}</Text>
+      <Text style={barStyles.title}>{title}</Text>
       <Image source={expanded ? PngImages.UpArrow : PngImages.DownArrow} style={styles.arrow} />
     </Touchable>
   </View>
@@ -55,9 +54,7 @@ const SingleRow = ({ title, expanded, isMissing, onPress }: SingleRowProps) => (
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginHorizontal: 16 },
-  expanded: { borderColor: '#749C84' },
   missing: { borderColor: myColors.red },
-  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
   arrow: { width: 14, height: 14, resizeMode: 'contain' },
   box: {
     overflow: 'hidden',

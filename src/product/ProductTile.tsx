@@ -11,6 +11,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
+import { cardTexts } from './cardTexts';
 import { discountOf } from './discount';
 import { HeartButton } from './HeartButton';
 import { OfferRibbon } from './OfferRibbon';
@@ -61,22 +62,22 @@ export function ProductTile({
           {!!discount && <Text style={[styles.badge, styles.discount]}>{` -${discount}%`}</Text>}
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.small}>
+          <Text numberOfLines={1} style={cardTexts.small}>
             {shop?.name || strings('from kalvora')}
           </Text>
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={2} style={cardTexts.name}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={styles.small}>
+          <Text numberOfLines={1} style={cardTexts.small}>
             {department?.name ?? category?.name}
           </Text>
           {!!price && (
-            <Text allowFontScaling={false} style={styles.price}>
+            <Text allowFontScaling={false} style={[cardTexts.price, styles.price]}>
               {priceText(price)}
             </Text>
           )}
           {!!discount && (
-            <Text allowFontScaling={false} style={styles.oldPrice}>
+            <Text allowFontScaling={false} style={cardTexts.oldPrice}>
               {priceText(old_price!)}
             </Text>
           )}
@@ -138,27 +139,7 @@ const styles = StyleSheet.create({
   },
   discount: { position: 'absolute', bottom: 8, end: 8, backgroundColor: myColors.green },
   texts: { paddingTop: 8, paddingHorizontal: 8 },
-  small: {
-    fontFamily: myfonts.Light,
-    fontSize: 12,
-    lineHeight: 16,
-    color: myColors.textPrimary,
-  },
-  name: { fontFamily: myfonts.Medium, fontSize: 14, lineHeight: 19, color: myColors.textDarkNew },
-  price: {
-    marginTop: 4,
-    fontFamily: myfonts.SemiBold,
-    fontSize: 14,
-    lineHeight: 20,
-    color: myColors.primary,
-  },
-  oldPrice: {
-    fontFamily: myfonts.Light,
-    fontSize: 12,
-    lineHeight: 16,
-    textDecorationLine: 'line-through',
-    color: myColors.textPrimaryLight3,
-  },
+  price: { marginTop: 4 },
   button: { position: 'absolute' },
   cart: {
     bottom: 8,

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { bar } from '../components/choices/bar';
+import { barStyles } from '../components/choices/barStyles';
 import { Counter } from '../components/choices/Counter';
 import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
@@ -44,10 +44,10 @@ export const ResturantCard = ({
       role="radio"
       aria-checked={choosenCard}
       onPress={onChooseCard}
-      style={[bar, choosenCard && styles.chosen]}
+      style={[barStyles.bar, choosenCard && styles.chosen]}
     >
       <Image source={choosenCard ? PngImages.SelectOn : PngImages.SelectOff} style={styles.mark} />
-      <Text style={styles.title}>{title}</Text>
+      <Text style={barStyles.title}>{title}</Text>
     </Touchable>
     {choosenCard && <Packages {...packages} />}
   </>
@@ -99,7 +99,6 @@ const Packages = ({
 const styles = StyleSheet.create({
   chosen: { borderColor: myColors.primary },
   mark: { width: 20, height: 20, resizeMode: 'contain' },
-  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
   packages: {
     // About as high as it will be with packages.
     minHeight: 250,

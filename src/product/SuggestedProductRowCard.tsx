@@ -9,6 +9,7 @@ import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
+import { cardTexts } from './cardTexts';
 import { discountOf } from './discount';
 import { HeartButton } from './HeartButton';
 import type { ProductCardProps } from './ProductTile';
@@ -48,12 +49,12 @@ export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
           {!!discount && <Text style={styles.discount}>{` -${discount}%`}</Text>}
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={2} style={cardTexts.name}>
             {name}
           </Text>
-          <Text style={styles.small}>{category?.name}</Text>
-          {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
-          {!!discount && <Text style={styles.oldPrice}>{priceText(old_price!)}</Text>}
+          <Text style={cardTexts.small}>{category?.name}</Text>
+          {!!price && <Text style={[cardTexts.price, styles.price]}>{priceText(price)}</Text>}
+          {!!discount && <Text style={cardTexts.oldPrice}>{priceText(old_price!)}</Text>}
         </View>
       </Touchable>
       <View style={styles.actions}>
@@ -113,22 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.red,
   },
   texts: { flex: 1 },
-  name: { fontFamily: myfonts.Medium, fontSize: 14, lineHeight: 19, color: myColors.textDarkNew },
-  small: { fontFamily: myfonts.Light, fontSize: 12, lineHeight: 16, color: myColors.textPrimary },
-  price: {
-    marginTop: 'auto',
-    fontFamily: myfonts.SemiBold,
-    fontSize: 14,
-    lineHeight: 20,
-    color: myColors.primary,
-  },
-  oldPrice: {
-    fontFamily: myfonts.Light,
-    fontSize: 12,
-    lineHeight: 16,
-    textDecorationLine: 'line-through',
-    color: myColors.textPrimaryLight3,
-  },
+  price: { marginTop: 'auto' },
   actions: { alignItems: 'center', justifyContent: 'space-between', padding: 8 },
   quantity: {
     width: 40,

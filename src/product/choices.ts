@@ -65,8 +65,8 @@ const pricedLists = ['list-single-price', 'list-multi-price'];
 const lists = ['without', 'list-single', 'list-multi', ...pricedLists];
 
 type Price = number | string | undefined;
-const sum = (prices: Price[]) =>
-  prices.reduce<number>((total, price) => total + (Number(price) || 0), 0);
+const amount = (price: Price) => Number(price) || 0;
+const sum = (prices: Price[]) => prices.reduce<number>((total, price) => total + amount(price), 0);
 
 export const valuesOf = (choice: Choice = []) => (typeof choice === 'string' ? [] : choice);
 
@@ -86,7 +86,7 @@ export function calculateTotalPrice(product: FullProduct, choices: ProductChoice
   const leftOut = parts?.values.filter(({ id }) => !kept.includes(id)) ?? [];
 
   return (
-    sum([sub_product?.length ? weight?.price : price]) +
+    amount(sub_product?.length ? weight?.price : price) +
     sum(extras.map((value) => value.price)) -
     sum(leftOut.map(({ discount }) => discount)) +
     (addResturant && resturantInfo ? cookingPrice(resturantInfo) : 0)
@@ -94,11 +94,11 @@ export function calculateTotalPrice(product: FullProduct, choices: ProductChoice
 }
 
 export const personsPrice = ({ choosenResturant, numberOfPresons }: ResturantInfo) =>
-  sum([choosenResturant.person_price]) * numberOfPresons;
+  amount(choosenResturant.person_price) * numberOfPresons;
 export const platesPrice = ({ choosenResturant, numberOfPlates }: ResturantInfo) =>
-  sum([choosenResturant.plate_price]) * numberOfPlates;
+  amount(choosenResturant.plate_price) * numberOfPlates;
 const cookingPrice = (info: ResturantInfo) =>
-  sum([info.resturantPackage.price, personsPrice(info), platesPrice(info)]);
+  amount(info.resturantPackage.price) + personsPrice(info) + platesPrice(info);
 
 const isEmpty = (choice: Choice = []) =>
   !(typeof choice === 'string' ? choice.trim() : choice).length;

@@ -5,7 +5,6 @@ import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { DepartmentsList, Restaurants, Video } from './CataloguePages';
 import { Choices } from './Choices';
-import { Cooking } from './Cooking';
 import { Fields } from './Fields';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
@@ -25,7 +24,6 @@ export const samples = {
   Buttons,
   Cards,
   Choices,
-  Cooking,
   DepartmentsList,
   Fields,
   Goods,

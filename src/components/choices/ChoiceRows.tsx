@@ -8,6 +8,7 @@ import { NoData } from '../lists/NoData';
 import { PngImages } from '../PngImages';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { withSwitched } from './withSwitched';
 
 export interface Choice {
   id: number | string;
@@ -38,24 +39,25 @@ export const ChoiceRows = <Entry extends Choice>({
   hasTicks = false,
   onChoose,
 }: ChoiceRowsProps<Entry>) => {
-  const choose = (entry: Entry) => {
-    const others = chosen.filter(({ id }) => id !== entry.id);
-    const wasChosen = others.length < chosen.length;
-    const kept = isSingle ? [] : others;
-    onChoose(wasChosen ? kept : [...kept, entry]);
-  };
   if (!data.length) return <NoData top />;
-  return data.map((entry, index) => (
-    <Row
-      key={entry.id}
-      entry={entry}
-      isFirst={index === 0}
-      isSingle={isSingle}
-      hasTicks={hasTicks}
-      isChosen={chosen.some(({ id }) => id === entry.id)}
-      onPress={() => choose(entry)}
-    />
-  ));
+  return data.map((entry, index) => {
+    const isChosen = chosen.some(({ id }) => id === entry.id);
+    const choose = () => {
+      if (isSingle) onChoose(isChosen ? [] : [entry]);
+      else onChoose(withSwitched(chosen, entry));
+    };
+    return (
+      <Row
+        key={entry.id}
+        entry={entry}
+        isFirst={index === 0}
+        isSingle={isSingle}
+        hasTicks={hasTicks}
+        isChosen={isChosen}
+        onPress={choose}
+      />
+    );
+  });
 };
 
 interface RowProps {

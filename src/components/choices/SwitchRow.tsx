@@ -1,9 +1,5 @@
-import { StyleSheet } from 'react-native';
-
-import { myfonts } from '../../core/theme/myfonts';
-import { myColors } from '../../core/theme/Theme';
 import { Text } from '../Text';
-import { bar } from './bar';
+import { barStyles } from './barStyles';
 import { Switch } from './Switch';
 
 interface SwitchRowProps {
@@ -16,12 +12,12 @@ interface SwitchRowProps {
 
 /** A title with a switch, which a tap anywhere on the row turns. */
 export const SwitchRow = ({ title, on, expanded = false, onPress }: SwitchRowProps) => (
-  <Switch on={on} label={title} onChange={onPress} style={[bar, expanded && styles.expanded]}>
-    <Text style={styles.title}>{title}</Text>
+  <Switch
+    on={on}
+    label={title}
+    onChange={onPress}
+    style={[barStyles.bar, expanded && barStyles.expanded]}
+  >
+    <Text style={barStyles.title}>{title}</Text>
   </Switch>
 );
-
-const styles = StyleSheet.create({
-  expanded: { borderColor: '#749C84' },
-  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
-});
