@@ -2,7 +2,7 @@ import { useLayoutEffect, useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '../components/buttons/CustomButton';
-import { PriceSlider } from '../components/choices/PriceSlider';
+import { PriceSlider, type PriceRange } from '../components/choices/PriceSlider';
 import { PrimaryDepartmanetCard } from '../components/choices/PrimaryDepartmanetCard';
 import { HeaderText8 } from '../components/headers/HeaderTexts';
 import { SectionHeader } from '../components/headers/SectionHeader';
@@ -16,7 +16,7 @@ interface Choices {
   category?: number;
   subsection?: number;
   weight?: number;
-  priceRange?: [low: number, high: number];
+  priceRange?: PriceRange;
 }
 
 /** A form for filters, which nothing takes yet. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SearchBar } from '../components/fields/SearchBar';
 import { SectionHeader } from '../components/headers/SectionHeader';
@@ -11,7 +11,7 @@ import { SuccessModal } from '../components/modals/SuccessModal';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { screenWidth } from '../core/theme/sizing';
-import { myColors } from '../core/theme/Theme';
+import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import { Slider } from '../home/Slider';
 import { ProductCardSuggested } from '../product/ProductCards';
@@ -33,7 +33,7 @@ export function Departments({ route, navigation }: ScreenProps<'Departments'>) {
   useTitle(name ?? '');
 
   return (
-    <View style={styles.page}>
+    <View style={defultStyles.containerNew}>
       <Loaded answer={contents}>
         {(offered) => (
           <>
@@ -83,26 +83,20 @@ function Sections({
   return (
     <View style={styles.sections}>
       <SearchBar search={search} setSearch={setSearch} onSearch={openSearch} />
-      {sub_categories.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.strip}
-        >
-          {sub_categories.map((category) => {
-            const hasMore = category.sub_categories.length > 0;
-            return (
-              <SecoundaryDepartmanetCard
-                key={category.id}
-                title={category.name}
-                imageUri={category.image}
-                checked={hasMore && category.id === chosen?.id}
-                onPress={() => (hasMore ? setChosen(category) : open(category))}
-              />
-            );
-          })}
-        </ScrollView>
-      )}
+      <CardRow
+        data={sub_categories}
+        renderItem={(category) => {
+          const hasMore = category.sub_categories.length > 0;
+          return (
+            <SecoundaryDepartmanetCard
+              title={category.name}
+              imageUri={category.image}
+              checked={hasMore && category.id === chosen?.id}
+              onPress={() => (hasMore ? setChosen(category) : open(category))}
+            />
+          );
+        }}
+      />
       {slider.length > 0 && (
         <View>
           {!!slider_section_name && (
@@ -148,10 +142,8 @@ function Sections({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: myColors.bgcolor },
   sections: { gap: 16, paddingVertical: 12 },
   title: { marginHorizontal: 16, marginBottom: 8 },
-  strip: { gap: 12, paddingHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16 },
   tile: { width: (screenWidth - 44) / 2 },
   shop: { width: screenWidth - 32, alignSelf: 'center', marginBottom: 16 },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
-import { PriceSlider } from '../components/choices/PriceSlider';
+import { PriceSlider, usualPrices, type PriceRange } from '../components/choices/PriceSlider';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { BottomPanel } from '../components/modals/BottomPanel';
 import { strings } from '../core/localisation/Localization';
@@ -10,8 +10,6 @@ import { myColors } from '../core/theme/Theme';
 import type { SubCategory } from '../market/records';
 import { PriceTabs } from './PriceTabs';
 import { SubCategoryChips } from './SubCategoryChips';
-
-type PriceRange = [low: number, high: number];
 
 interface GeneralProductsFilterModalProps {
   isVisible: boolean;
@@ -40,7 +38,7 @@ export function GeneralProductsFilterModal({
   onDone,
 }: GeneralProductsFilterModalProps) {
   const [subCategory, setSubCategory] = useState<SubCategory>();
-  const [priceRange, setPriceRange] = useState<PriceRange>([3000, 7000]);
+  const [priceRange, setPriceRange] = useState(usualPrices);
   const [isHighestFirst, setIsHighestFirst] = useState(sortBy);
 
   const [given, setGiven] = useState<{ subCategoryId?: number; sortBy: boolean }>({ sortBy });

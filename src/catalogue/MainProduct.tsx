@@ -7,7 +7,7 @@ import { SectionHeader } from '../components/headers/SectionHeader';
 import { Loaded } from '../components/lists/Loaded';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { myColors } from '../core/theme/Theme';
+import { defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useTitle } from '../core/useTitle';
 import { ProductGrid } from '../product/ProductGrid';
@@ -22,7 +22,7 @@ export function MainProduct({ route }: ScreenProps<'MainProduct'>) {
   useTitle(mainProduct.name ?? '');
 
   return (
-    <View style={styles.page}>
+    <View style={defultStyles.containerNew}>
       <Loaded answer={answer}>
         {({ products }) => <SearchableProducts products={products} />}
       </Loaded>
@@ -68,7 +68,6 @@ function SearchableProducts({ products }: { products: Product[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: myColors.bgcolor },
   header: { gap: 12 },
   title: { marginHorizontal: 16 },
 });

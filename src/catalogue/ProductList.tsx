@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SearchBar } from '../components/fields/SearchBar';
 import type { ScreenProps } from '../core/routes';
-import { myColors } from '../core/theme/Theme';
+import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import { ProductGrid } from '../product/ProductGrid';
 import { PriceTabs } from './PriceTabs';
@@ -15,7 +15,7 @@ export function ProductList({ route }: ScreenProps<'ProductList'>) {
   useTitle(sought);
 
   return (
-    <View style={styles.page}>
+    <View style={defultStyles.containerNew}>
       <ProductGrid
         {...products}
         header={
@@ -33,6 +33,5 @@ export function ProductList({ route }: ScreenProps<'ProductList'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: myColors.bgcolor },
   header: { gap: 12 },
 });

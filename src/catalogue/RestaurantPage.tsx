@@ -6,7 +6,7 @@ import { Loaded } from '../components/lists/Loaded';
 import { AppType } from '../core/AppType';
 import type { ScreenProps } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
-import { myColors } from '../core/theme/Theme';
+import { defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useTitle } from '../core/useTitle';
 import { ShopProductCard } from '../product/ProductCards';
@@ -18,7 +18,7 @@ import { useShopProducts } from './useShopProducts';
 
 /** A shop, restaurant or charity with what it sells. */
 export function RestaurantPage({ route }: ScreenProps<'RestaurantPage'>) {
-  const { restaurant, is_thirty_min } = route.params;
+  const { restaurant, is_thirty_min = 0 } = route.params;
   const isThirtyMin = useAppSelector(({ session }) => session.appType === AppType.MINUTES);
   const shop = useAnswer(getShopData, restaurant.id, isThirtyMin);
   useTitle(shop.data?.name ?? restaurant.name ?? '');
@@ -28,13 +28,13 @@ export function RestaurantPage({ route }: ScreenProps<'RestaurantPage'>) {
   };
 
   return (
-    <View style={styles.page}>
+    <View style={defultStyles.containerNew}>
       <Loaded answer={shop}>
         {(contents) => (
           <ShopPage
             shop={contents}
             isThirtyMin={isThirtyMin}
-            isOrderedAtOnce={!!is_thirty_min}
+            is_thirty_min={is_thirty_min}
             onFreshTabs={refreshTabs}
           />
         )}
@@ -47,11 +47,11 @@ interface ShopPageProps {
   shop: ShopContents;
   isThirtyMin: boolean;
   /** What is bought from here comes within 30 minutes. */
-  isOrderedAtOnce: boolean;
+  is_thirty_min: 0 | 1;
   onFreshTabs: (fresh: ShopContents) => void;
 }
 
-function ShopPage({ shop, isThirtyMin, isOrderedAtOnce, onFreshTabs }: ShopPageProps) {
+function ShopPage({ shop, isThirtyMin, is_thirty_min, onFreshTabs }: ShopPageProps) {
   const { navigate } = useNavigation();
   const { products, tab, chooseTab, search, setSearch, runSearch } = useShopProducts(
     shop,
@@ -63,13 +63,7 @@ function ShopPage({ shop, isThirtyMin, isOrderedAtOnce, onFreshTabs }: ShopPageP
     <ProductGrid
       {...products}
       card={ShopProductCard}
-      onPress={({ id }) =>
-        navigate('ProductDetails', {
-          productId: id,
-          shop,
-          is_thirty_min: isOrderedAtOnce ? 1 : 0,
-        })
-      }
+      onPress={({ id }) => navigate('ProductDetails', { productId: id, shop, is_thirty_min })}
       header={
         <View style={styles.header}>
           <SearchBar search={search} setSearch={setSearch} onSearch={runSearch} />
@@ -89,6 +83,5 @@ function ShopPage({ shop, isThirtyMin, isOrderedAtOnce, onFreshTabs }: ShopPageP
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: myColors.bgcolor },
   header: { gap: 16 },
 });

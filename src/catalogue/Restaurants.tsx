@@ -6,6 +6,7 @@ import { NoItemsInCard } from '../components/cards/NoItemsInCard';
 import { SearchBar } from '../components/fields/SearchBar';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { SVG } from '../components/icons/SVG';
+import { CardRow } from '../components/lists/CardRow';
 import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
@@ -56,16 +57,11 @@ export function Restaurants({ navigation, route }: RestaurantsProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {isSearching && <SearchBar search={search} setSearch={setSearch} />}
         <DepartmentTabs data={tabs} choosenCard={tab} onChooseCard={setTab} />
-        <SectionHeader title="خصم 20%" style={styles.inset} />
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.cards, styles.row]}
-        >
-          {restaurants.map((key) => (
-            <ShopCard key={key} shop={sampleRestaurant} />
-          ))}
-        </ScrollView>
+        <CardRow
+          title="خصم 20%"
+          data={restaurants}
+          renderItem={() => <ShopCard shop={sampleRestaurant} />}
+        />
         <SectionHeader
           title={strings(isDonation ? 'All Charities' : 'All restaurants')}
           style={styles.inset}
@@ -92,7 +88,6 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingTop: 12, paddingBottom: 110 },
   inset: { marginHorizontal: 16 },
   cards: { gap: 12, paddingHorizontal: 16 },
-  row: { flexDirection: 'row' },
   wide: { width: 'auto' },
   cart: { position: 'absolute' },
 });

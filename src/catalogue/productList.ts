@@ -1,3 +1,4 @@
+import type { PriceRange } from '../components/choices/PriceSlider';
 import type { Fields } from '../core/ApiClient';
 import { Product } from '../product/records';
 
@@ -10,7 +11,7 @@ export interface ProductListParams {
 
 export interface ProductListFilter {
   isHighestFirst: boolean;
-  priceRange?: readonly [low: number, high: number];
+  priceRange?: PriceRange;
   text?: string;
 }
 

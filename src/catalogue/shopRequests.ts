@@ -95,6 +95,6 @@ const saved = [200, 201];
 export const addRate = (body: Fields, ...[succeeded, failed]: Done) =>
   request(ApiClient.post('shop/add-rate', body), anything, succeeded, failed, saved);
 
-/** Whether the customer has ever bought from a shop. */
+/** Whether the customer has ever bought from a shop. No page asks for it yet. */
 export const checkIfUserBuyBefore = (shop_id: number, ...[succeeded, failed]: Done) =>
   request(ApiClient.post('shop/rate-validate', { shop_id }), anything, succeeded, failed, saved);

@@ -9,7 +9,7 @@ import { usePrice } from '../../core/usePrice';
 import { Text } from '../Text';
 import { MAX_PRICE, SliderHandle } from './SliderHandle';
 
-type PriceRange = readonly [low: number, high: number];
+export type PriceRange = readonly [low: number, high: number];
 
 interface PriceSliderProps {
   priceRange?: PriceRange;
@@ -18,10 +18,10 @@ interface PriceSliderProps {
 }
 
 const TRACK = screenWidth - 100;
-const usual: PriceRange = [3000, 7000];
+export const usualPrices: PriceRange = [3000, 7000];
 
 /** A price range with a handle at each end. */
-export function PriceSlider({ priceRange = usual, onChangePrice, style }: PriceSliderProps) {
+export function PriceSlider({ priceRange = usualPrices, onChangePrice, style }: PriceSliderProps) {
   const price = usePrice();
   const [[low, high], setShown] = useState(priceRange);
   const [given, setGiven] = useState(priceRange);
