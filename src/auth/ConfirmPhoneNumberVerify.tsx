@@ -32,9 +32,9 @@ export function ConfirmPhoneNumberVerify({
       ApiClient.setOTPToken(mobile);
       return sendVerifyCode({ ...number, channel }, ...done);
     },
-    check(code, refused) {
+    check(code) {
       ApiClient.setOTPToken(mobile);
-      return verifyCode({ ...number, code }, backToCart, refused);
+      return verifyCode({ ...number, code }, backToCart);
     },
     delay: 1000,
   });

@@ -75,7 +75,7 @@ function NumberOfAd({ number, onConfirmed }: NumberOfAdProps) {
     send: (channel, ...done) =>
       addExtraVerifiedPhone({ country_code, mobile, calling_code, channel }, ...done),
     resend: (_channel, ...done) => resendExstraPhoneCode(mobile, ...done),
-    check: (code, refused) => verifyExtraPhone({ mobile, code }, onConfirmed, refused),
+    check: (code) => verifyExtraPhone({ mobile, code }, onConfirmed),
   });
 
   return (

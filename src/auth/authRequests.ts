@@ -64,10 +64,11 @@ export async function verifyCode(
     undefined,
     tellFailure(failed),
   );
-  if (!confirmed) return;
+  if (!confirmed) return undefined;
   // The code is spent, so the customer goes on even if the profile can't be loaded.
   await refreshCustomer(() => updateCustomer({ is_verified: true }));
   succeeded?.(confirmed);
+  return confirmed;
 }
 
 // Whoever sends a code tells the customer by which way it failed.

@@ -16,7 +16,8 @@ interface CodeRequests {
   send: SendCode;
   /** Sends the next ones, where that is another request. */
   resend?: SendCode;
-  check: (code: string, refused: () => void) => Promise<unknown>;
+  /** Brings nothing when the code is refused. */
+  check: (code: string) => Promise<unknown>;
   /** Whether the last digit checks the code without a press on the button. */
   checksWhenComplete?: boolean;
   /** Milliseconds from the choice of a channel until its code is sent. */
@@ -53,12 +54,11 @@ export function useCodeEntry({
   const wanted = useRef('');
   const [checkWanted, checking] = useBusy(async () => {
     let checked: string;
-    let isRefused: boolean;
+    let confirmed: unknown;
     do {
       checked = wanted.current;
-      isRefused = false;
-      await check(checked, () => (isRefused = true));
-    } while (isRefused && wanted.current && wanted.current !== checked);
+      confirmed = await check(checked);
+    } while (!confirmed && wanted.current && wanted.current !== checked);
   });
   const confirm = (typed: string) => {
     wanted.current = typed;

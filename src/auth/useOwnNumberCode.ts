@@ -6,9 +6,9 @@ import { useCodeEntry } from './useCodeEntry';
 export const useOwnNumberCode = (number: OwnNumber, confirmed: () => void) =>
   useCodeEntry({
     send: (channel, ...done) => sendVerifyCode({ ...number, channel }, ...done),
-    check(code, refused) {
+    check(code) {
       const { mobile, country_code } = number;
       const fields = { mobile, country_code, calling_code: country_code, code };
-      return verifyCode(fields, confirmed, refused);
+      return verifyCode(fields, confirmed);
     },
   });

@@ -35,16 +35,13 @@ export function useRecoveryCode(
       const fields = { country_code, mobile: phone, channel: inApp ? channel : number };
       return FogrotPasswordCode(fields, ...done);
     },
-    check: (code, refused) =>
-      FogrotPasswordVerifyCode(
-        { mobile: phone, calling_code: country_code, code },
-        ({ data }) =>
-          navigation.navigate('ResetPassword', {
-            calling_code: country_code,
-            phone,
-            forget_token: data.forget_password_token,
-          }),
-        refused,
+    check: (code) =>
+      FogrotPasswordVerifyCode({ mobile: phone, calling_code: country_code, code }, ({ data }) =>
+        navigation.navigate('ResetPassword', {
+          calling_code: country_code,
+          phone,
+          forget_token: data.forget_password_token,
+        }),
       ),
     checksWhenComplete: inApp,
   });

@@ -2,7 +2,7 @@ import axios, { type AxiosError } from 'axios';
 import { md5 } from 'js-md5';
 
 import { AppConstants } from './AppConstants';
-import { AppType } from './AppType';
+import { AppType, isMeatSection } from './AppType';
 import { buildSettings } from './buildSettings';
 
 /** The server's JSON body. */
@@ -69,7 +69,7 @@ async function send(
 /** The market section is served from fewer countries; the sections still to come have no server. */
 function serverOf(countryId = 0, section: AppType = AppType.KALVA) {
   const { meatServers, marketServers } = buildSettings;
-  if (section === AppType.KALVA || section === AppType.MINUTES) {
+  if (isMeatSection(section)) {
     const byCountry = [undefined, meatServers.oman, meatServers.saudi, meatServers.kuwait];
     return byCountry[countryId] ?? meatServers.uae;
   }

@@ -10,6 +10,10 @@ export const AppType = {
 } as const;
 export type AppType = (typeof AppType)[keyof typeof AppType];
 
+/** The sections that are served together. */
+export const isMeatSection = (section?: AppType) =>
+  section === AppType.KALVA || section === AppType.MINUTES;
+
 /**
  * The section as the palette and the server choice read it: unset until this run has chosen one,
  * while the store's `appType` still holds that of the last run.

@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { AppType, currentAppType } from '../core/AppType';
+import { AppType, currentAppType, isMeatSection } from '../core/AppType';
 import type { Routes } from '../core/routes';
 import { setAppType } from '../core/section';
 import { store } from '../core/store/appStore';
@@ -10,12 +10,6 @@ import { linkedRoute } from './linkedRoute';
 
 /** What has to be there before a link opens on top of it. */
 const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
-
-/** The other sections have servers with products of their own. */
-function openMeatSection() {
-  const isMeat = [AppType.KALVA, AppType.MINUTES].some((one) => one === currentAppType.get());
-  if (!isMeat) setAppType(AppType.KALVA)(store.dispatch);
-}
 
 /**
  * Opens links from outside. A link that comes before start-up has ended waits, so that its page finds
@@ -29,7 +23,10 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     waitingLink.clear();
     const route = linkedRoute(link);
     if (!route) return;
-    if (route.name === 'ProductDetails') openMeatSection();
+    // The other sections have servers with products of their own.
+    if (route.name === 'ProductDetails' && !isMeatSection(currentAppType.get())) {
+      setAppType(AppType.KALVA)(store.dispatch);
+    }
     const open = CommonActions.navigate(route.name, route.params);
     if (route.name !== 'HomeStack') navigation.dispatch({ ...open, target: root.key });
     // Whoever has not come as far as the tabs is on the way to the home already.

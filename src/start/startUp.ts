@@ -21,7 +21,7 @@ import { deviceBrand } from '../platform/device';
 import { pushMessages } from '../platform/pushMessages';
 import { reportClick, startApp } from './startRequests';
 
-export type FirstRoute = 'AppIntro' | 'OnBoard' | 'Login' | 'DrawerNavigation';
+type FirstRoute = 'AppIntro' | 'OnBoard' | 'Login' | 'DrawerNavigation';
 
 /** The server no longer serves this version. Outlives Splash, which may have led on by then. */
 export const updateDemanded = heldValue(false);
