@@ -43,7 +43,8 @@ export function useMapPin({
 }: MapPinOptions) {
   const [region, setRegion] = useState<MapRegion>({ ...usualPlace, ...start });
   const pin = useRef(region);
-  const [opened] = useState(region);
+  /** Where the map opened, until it has shown another place. */
+  const opened = useRef<MapRegion | undefined>(region);
   const currentCountry = useAppSelector(({ address }) => address.currentCountry);
 
   const moveTo = (place: Partial<MapRegion>) => {
@@ -112,9 +113,11 @@ export function useMapPin({
     goTo,
     /** Called with what the map shows after each move. */
     follow(shown: MapRegion) {
+      const start = opened.current;
+      if (!start || !isSamePlace(shown, start)) opened.current = undefined;
       // Its first report may come when the pin has already been sent somewhere else.
-      const isLate = isSamePlace(shown, opened) && !isSamePlace(pin.current, opened);
-      if (!isLate) pin.current = shown;
+      else if (!isSamePlace(pin.current, start)) return;
+      pin.current = shown;
     },
     locate,
     locating,

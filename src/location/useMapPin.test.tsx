@@ -1,0 +1,33 @@
+import { act, renderHook } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import type { Navigation } from '../core/routes';
+import { store } from '../core/store/appStore';
+import { findPoint } from './pointOnMap';
+import { useMapPin, usualPlace } from './useMapPin';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('./pointOnMap');
+
+const home = { latitude: 24.5, longitude: 54.5 };
+const near = { latitude: 24.6, longitude: 54.6 };
+
+test.each([
+  ['a late report of where the map opened moves no pin', near, [home], near],
+  ['a map that was moved back holds the place where it opened', undefined, [near, home], home],
+])('%s', async (_rule, sentTo, shown, confirmed) => {
+  const { result } = renderHook(
+    () =>
+      useMapPin({
+        navigation: {} as Navigation,
+        start: home,
+        locates: 'never',
+        onChosen: () => {},
+      }),
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  if (sentTo) act(() => result.current.moveTo(sentTo));
+  for (const place of shown) result.current.follow({ ...usualPlace, ...place });
+  await act(() => result.current.confirm());
+  expect(findPoint).toHaveBeenLastCalledWith(expect.objectContaining(confirmed), false);
+});
