@@ -1,17 +1,16 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { PngImages } from '../components/PngImages';
-import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import type { TabbySnippetProps } from './TabbySnippet';
+import { textStart } from './textStart';
 
 /** The instalment kit runs on phones only; this is as high as what it shows. */
 export const TabbySnippet = (_: TabbySnippetProps) => (
   <View style={styles.line}>
-    <Image source={PngImages.Tabby} resizeMode="contain" style={styles.logo} />
-    <Text style={styles.text}>{strings('Tabby')}</Text>
+    <Image source={require('../assets/PNG/tabby.png')} resizeMode="contain" style={styles.logo} />
+    <Text style={[textStart, styles.text]}>{strings('Tabby')}</Text>
   </View>
 );
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../components/Text';
-import { useCurrency } from '../core/AppSettings';
-import { isRTL, strings } from '../core/localisation/Localization';
+import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
@@ -14,7 +13,6 @@ import { ProductDetailsImage } from './ProductDetailsImage';
 /** What a product is and who sells it. */
 export function AboutProduct({ product }: { product: FullProduct }) {
   const priceText = usePrice();
-  const currency = useCurrency();
   const { name, price, image, images } = product;
 
   return (
@@ -34,9 +32,7 @@ export function AboutProduct({ product }: { product: FullProduct }) {
         <Text style={styles.seller}>{product.shop?.name || strings('from kalvora')}</Text>
         <Text style={styles.seller}>{product.department?.name}</Text>
       </View>
-      {product.payment_methods?.tabby && (
-        <TabbySnippet price={price ?? 0} currency={currency} lang={isRTL ? 'ar' : 'en'} />
-      )}
+      {product.payment_methods?.tabby && <TabbySnippet price={price ?? 0} />}
       {!!product.description && (
         <FoldingSection title={strings('product description')}>
           <Text style={styles.description}>{product.description}</Text>
