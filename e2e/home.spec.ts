@@ -245,10 +245,13 @@ test('a guest is asked to sign in, and no request goes out', async ({ page, stan
   await openApp(guest);
   await enterAsGuest(page);
   await scrollTo(page, heading(page, 'Limited Offer'));
-  await page.getByRole('checkbox', { name: 'Like Barbecue box' }).click();
+  await page.getByRole('checkbox', { name: 'Like Barbecue box' }).dblclick();
   await expect(page.getByText('Please login first')).toBeVisible();
-  await page.mouse.click(10, 10);
-  await expect(page.getByText('Please login first')).not.toBeAttached();
+  // The second of two taps has not closed what the first has opened; a later one does.
+  await expect(async () => {
+    await page.mouse.click(10, 10);
+    await expect(page.getByText('Please login first')).not.toBeAttached({ timeout: 100 });
+  }).toPass();
   expect(sent(standIn, 'user/favourites/add/product')).toEqual([]);
 
   await button(page, '30 Minutes').click();

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { DoubleTapCover } from './DoubleTapCover';
+
 export interface ModalWindowProps {
   isVisible: boolean;
   /** What a screen reader says when it opens. */
@@ -14,7 +16,10 @@ export interface ModalWindowProps {
 /** A see-through window in front of the whole app. Gestures need a root of their own in it. */
 export const ModalWindow = ({ isVisible, onClose, children }: ModalWindowProps) => (
   <Modal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
-    <GestureHandlerRootView style={styles.window}>{children}</GestureHandlerRootView>
+    <GestureHandlerRootView style={styles.window}>
+      {children}
+      <DoubleTapCover />
+    </GestureHandlerRootView>
   </Modal>
 );
 

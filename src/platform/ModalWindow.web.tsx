@@ -1,5 +1,6 @@
 import { Modal, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { DoubleTapCover } from './DoubleTapCover';
 import type { ModalWindowProps } from './ModalWindow';
 import { useFrontLayer } from './useFrontLayer';
 
@@ -17,6 +18,7 @@ function Layer({ onClose, children }: Pick<ModalWindowProps, 'onClose' | 'childr
   return (
     <View ref={layer} style={styles.layer}>
       {children}
+      <DoubleTapCover />
     </View>
   );
 }

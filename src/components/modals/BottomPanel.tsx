@@ -7,7 +7,6 @@ import { screenHeight } from '../../core/theme/sizing';
 import { ModalWindow } from '../../platform/ModalWindow';
 import { CloseButton } from '../buttons/CloseButton';
 import { Text } from '../Text';
-import { DoubleTapCover } from './DoubleTapCover';
 
 interface BottomPanelProps {
   isVisible: boolean;
@@ -42,7 +41,6 @@ export function BottomPanel({ isVisible, title, before, onClose, children }: Bot
           {children}
         </View>
       </KeyboardAvoidingView>
-      <DoubleTapCover />
     </ModalWindow>
   );
 }

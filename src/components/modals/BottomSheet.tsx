@@ -3,8 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
 import { closeSheet, type SheetId } from '../../core/sheets';
+import { DoubleTapCover } from '../../platform/DoubleTapCover';
 import { useFrontLayer } from '../../platform/useFrontLayer';
-import { DoubleTapCover } from './DoubleTapCover';
 
 interface BottomSheetProps {
   id: SheetId;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DOUBLE_TAP } from '../../core/after';
+import { DOUBLE_TAP } from '../core/after';
 
 /** Lies on what a tap has just opened, so that the second of a double tap neither chooses nor closes. */
 export function DoubleTapCover() {
