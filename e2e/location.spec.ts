@@ -150,7 +150,10 @@ test.describe('saved addresses', () => {
     openSample(page, standIn, 'Addresses', language, returningCustomer(standIn));
 
   test('another one is in force once all carts are given up', async ({ page, standIn }) => {
-    standIn.world.carts.push({ id: 5 }, { id: 6 });
+    standIn.world.carts.push(
+      { id: 5, customer: 1, source: { department: 10 }, lines: [] },
+      { id: 6, customer: 1, source: { department: 13 }, lines: [] },
+    );
     const alerts: string[] = [];
     page.on('dialog', (dialog) => {
       alerts.push(dialog.message());

@@ -68,10 +68,10 @@ export function createWorld() {
       return ids;
     },
     cartsOf({ id }: SampleCustomer) {
-      return this.carts.filter((cart) => cart.customer === undefined || cart.customer === id);
+      return this.carts.filter((cart) => cart.customer === id);
     },
     linesOf(user: SampleCustomer) {
-      return this.cartsOf(user).flatMap(({ lines = [] }) => lines);
+      return this.cartsOf(user).flatMap(({ lines }) => lines);
     },
     /** Never given twice. */
     newId: () => ++lastId,

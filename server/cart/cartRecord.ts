@@ -15,14 +15,14 @@ const shopIn = (request: Request, id?: ShopId) => (id ? shopRecord(request, id) 
 
 const linePrice = ({ choice, quantity }: CartLine) => inFils(unitPrice(choice) * quantity);
 
-export function cartRecord(request: Request, { id, source, lines = [] }: SampleCart) {
+export function cartRecord(request: Request, { id, source, lines }: SampleCart) {
   const subtotal = inFils(lines.reduce((sum, line) => sum + linePrice(line), 0));
-  const seller = source?.shop ?? source?.restaurant;
+  const seller = source.shop ?? source.restaurant;
   return {
     id,
-    department: source ? departmentOf(source.department) : null,
-    shop: shopIn(request, source?.shop),
-    restaurant: shopIn(request, source?.restaurant),
+    department: departmentOf(source.department),
+    shop: shopIn(request, source.shop),
+    restaurant: shopIn(request, source.restaurant),
     subtotal,
     total: subtotal,
     minimum_cart: (seller && minimumOrders[seller]) ?? '',

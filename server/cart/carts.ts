@@ -42,8 +42,8 @@ carts.post('/cart/edit', (request, response) => {
 carts.post('/cart/delete', (request, response) => {
   const line = lineIn(request);
   const { world } = request;
-  const cart = world.carts.find(({ lines }) => lines?.includes(line))!;
-  cart.lines = cart.lines!.filter((one) => one !== line);
+  const cart = world.carts.find(({ lines }) => lines.includes(line))!;
+  cart.lines = cart.lines.filter((one) => one !== line);
   if (!cart.lines.length) world.carts = world.carts.filter((one) => one !== cart);
   answer(response, null);
 });

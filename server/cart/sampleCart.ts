@@ -19,12 +19,11 @@ interface Source {
   restaurant?: ShopId;
 }
 
-/** Tests put in bare ones, which belong to everybody. */
 export interface SampleCart {
   id: number;
-  customer?: number;
-  source?: Source;
-  lines?: CartLine[];
+  customer: number;
+  source: Source;
+  lines: CartLine[];
 }
 
 function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {
@@ -58,7 +57,7 @@ export function addToCart(
 /** Of the customer's cart from there, which is new if there was none. */
 function linesFrom(world: World, customer: SampleCustomer, source: Source) {
   const cart = world.cartsOf(customer).find((one) => isDeepStrictEqual(one.source, source));
-  if (cart?.lines) return cart.lines;
+  if (cart) return cart.lines;
   const lines: CartLine[] = [];
   world.carts.push({ id: world.newId(), customer: customer.id, source, lines });
   return lines;
