@@ -2,17 +2,15 @@ import { Router } from 'express';
 
 import { signedIn } from './account';
 import { answer, refuse } from './answer';
-import { products } from './catalogue/products';
+import { findProduct, unknownProduct } from './catalogue/products';
 
 export const favourites = Router();
 
 favourites.post('/user/favourites/:change/product', signedIn, (request, response) => {
   const ids = request.world.favouritesOf(request.customer);
-  const id = Number(request.body.product_id);
-  if (!products.some((product) => product.id === id)) {
-    return refuse(response, 404, { en: 'This product does not exist', ar: 'هذا المنتج غير موجود' });
-  }
-  if (request.params.change === 'add') ids.add(id);
-  else ids.delete(id);
+  const product = findProduct(request.body.product_id);
+  if (!product) return refuse(response, 404, unknownProduct);
+  if (request.params.change === 'add') ids.add(product.id);
+  else ids.delete(product.id);
   answer(response, [...ids]);
 });

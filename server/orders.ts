@@ -6,7 +6,7 @@ import { answer, refuse } from './answer';
 import { readChoice, usualFields } from './cart/choice';
 import { addToCart } from './cart/sampleCart';
 import { productRecord } from './catalogue/productRecord';
-import { products, type ProductId } from './catalogue/products';
+import { findProduct, type ProductId } from './catalogue/products';
 
 interface SampleOrder {
   id: number;
@@ -60,8 +60,8 @@ orders.post('/user/repeat-order/add', signedIn, (request, response) => {
   if (!order) {
     return refuse(response, 422, { en: 'This order is not known', ar: 'هذا الطلب غير معروف' });
   }
-  for (const product of products.filter(({ id }) => order.products.some((one) => one === id))) {
-    const fields = usualFields(product);
+  for (const id of order.products) {
+    const fields = usualFields(findProduct(id)!);
     addToCart(world, customer, readChoice(fields), fields.quantity);
   }
   answer(response, null);

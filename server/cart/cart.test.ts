@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { products } from '../catalogue/products';
+import { findProduct } from '../catalogue/products';
 import { startStandIn, type StandIn } from '../standIn';
 import { readChoice, readQuantity, usualFields } from './choice';
 import { unitPrice } from './price';
@@ -90,7 +90,7 @@ test.each([
   [1, 'Infinity', false],
   [1, undefined, false],
 ])('of product %i a quantity of %s is sold: %s', (id, quantity, isSold) => {
-  const product = products.find((one) => one.id === id)!;
+  const product = findProduct(id)!;
   const read = () => readQuantity(product, quantity);
   if (isSold) expect(read()).toBe(Number(quantity));
   else expect(read).toThrow('Please choose a quantity');
@@ -117,7 +117,7 @@ describe('a cart', () => {
   }
 
   test('holds what one shop sells to one customer, and adds it up', async () => {
-    const shoulder = usualFields(products.find(({ id }) => id === 10)!);
+    const shoulder = usualFields(findProduct(10)!);
     await ask('cart/add', shoulder);
     await ask('cart/add', { ...shoulder, quantity: 1.5 });
     const { data: dates } = await ask('cart/add', { product_id: 42, quantity: 2 });

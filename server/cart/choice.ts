@@ -2,7 +2,7 @@ import type { Bilingual } from '../answer';
 import { cooks } from '../catalogue/cooking';
 import { DONATIONS } from '../catalogue/departments';
 import { kindOf } from '../catalogue/kinds';
-import { products, type SampleProduct } from '../catalogue/products';
+import { products, unknownProduct, type SampleProduct } from '../catalogue/products';
 import { sellersOf } from '../catalogue/sellers';
 import { shops, type ShopId } from '../catalogue/shops';
 import { sizesOf, type SizeOfProduct } from '../catalogue/sizes';
@@ -34,7 +34,6 @@ interface Cooking {
 }
 
 const texts = {
-  product: { en: 'This product does not exist', ar: 'هذا المنتج غير موجود' },
   size: { en: 'Please choose a size', ar: 'من فضلك اختر الحجم' },
   shop: { en: 'Please choose a shop', ar: 'من فضلك اختر المتجر' },
   cook: { en: 'Please choose a restaurant', ar: 'من فضلك اختر المطعم' },
@@ -53,7 +52,7 @@ function pick<Entry extends { id: number }>(list: Entry[], sentId: unknown, reas
 
 /** Reads what the product page sends; refuses what can't be sold that way. */
 export function readChoice(fields: SentFields): Choice {
-  const product = pick(products, fields.product_id, texts.product);
+  const product = pick(products, fields.product_id, unknownProduct);
   const { options, isCooked, isShared, isGift } = kindOf(product);
   const sizes = sizesOf(product);
   const sellers = sellersOf(product).map((id) => ({ id }));

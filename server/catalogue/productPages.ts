@@ -9,7 +9,7 @@ import { cookRecords, cooks, mealRecords } from './cooking';
 import { kindOf } from './kinds';
 import type { OptionSection } from './optionSections';
 import { productRecord, productRecords } from './productRecord';
-import { products, type ProductId, type SampleProduct } from './products';
+import { findProduct, unknownProduct, type ProductId, type SampleProduct } from './products';
 import { productsIn } from './productSearch';
 import { sellersOf } from './sellers';
 import { shopRecord } from './shops';
@@ -20,8 +20,6 @@ const companions: ProductId[] = [50, 40, 51, 42];
 
 const picture = (request: Request, name: string) =>
   pictureAddress(request, `products/${name}.webp`);
-
-const findProduct = (id: unknown) => products.find((one) => one.id === numberIn(id));
 
 /** The butcher's work is the shop's that sells the product. */
 function sectionRecord(request: Request, section: OptionSection, { shop }: SampleProduct) {
@@ -88,7 +86,7 @@ export const productPages = Router();
 productPages.get('/product/:id', (request, response) => {
   const product = findProduct(request.params.id);
   if (product) return answer(response, fullRecord(request, product));
-  refuse(response, 404, { en: 'This product does not exist', ar: 'هذا المنتج غير موجود' });
+  refuse(response, 404, unknownProduct);
 });
 
 productPages.post('/cookings', (request, response) => {

@@ -4,13 +4,13 @@ import { customerOf } from '../account';
 import { pictureAddress } from '../pictureAddress';
 import { pathTo } from './categories';
 import { kindOf } from './kinds';
-import { products } from './products';
+import { findProduct } from './products';
 import { shopRecord } from './shops';
 import { sizesOf } from './sizes';
 
 /** A product as lists show it, with the heart of whoever asks. */
 export function productRecord(request: Request, productId: number) {
-  const product = products.find((one) => one.id === productId)!;
+  const product = findProduct(productId)!;
   const { id, name, category, shop, picture, price, oldPrice } = product;
   const path = pathTo(category);
   const department = path[0]!;

@@ -1,4 +1,5 @@
 import type { Bilingual } from '../answer';
+import { numberIn } from '../sentFields';
 import type { CategoryId } from './categories';
 import { butchersCuts } from './cuts';
 import type { ShopId } from './shops';
@@ -76,3 +77,8 @@ const named = [
 export type ProductId = (typeof named)[number]['id'];
 
 export const products: SampleProduct[] = [...named, ...butchersCuts];
+
+/** The product that a request names, if there is one. */
+export const findProduct = (id: unknown) => products.find((one) => one.id === numberIn(id));
+
+export const unknownProduct = { en: 'This product does not exist', ar: 'هذا المنتج غير موجود' };

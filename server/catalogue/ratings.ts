@@ -3,7 +3,7 @@ import { Router } from 'express';
 
 import { customerOf, signedIn } from '../account';
 import { answer, refuse } from '../answer';
-import { products } from './products';
+import { findProduct } from './products';
 import { earlierReviews, ratingQuestions } from './reviews';
 import { findShop, unknownShop } from './shops';
 
@@ -84,9 +84,7 @@ ratings.post('/shop/rate-validate', (request, response) => {
   const bought = request.world.orders
     .filter((order) => order.customer === customer)
     .flatMap((order) => order.products);
-  const hasBought = products.some(
-    ({ id, shop }) => shop === Number(request.body.shop_id) && bought.some((one) => one === id),
-  );
+  const hasBought = bought.some((id) => findProduct(id)?.shop === Number(request.body.shop_id));
   if (hasBought) return answer(response, null);
   refuse(response, 422, {
     en: 'You have no earlier orders from this shop',
