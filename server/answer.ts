@@ -1,8 +1,5 @@
 import type { Request, Response } from 'express';
 
-import type { PageNumbers } from './pages';
-import type { PaymentMethods } from './paymentMethods';
-
 /** A text in both languages; a request gets it in its own. */
 export interface Bilingual {
   en: string;
@@ -22,16 +19,14 @@ function inLanguage(value: unknown, language: 'en' | 'ar'): unknown {
 
 export const languageOf = (request: Request) => (request.get('lang') === 'ar' ? 'ar' : 'en');
 
-/** What some answers tell beside their data. */
-interface Beside {
-  /** Of a page of a list. */
-  meta?: PageNumbers;
-  /** Of all carts together. */
-  global_payment_methods?: PaymentMethods;
-}
-
-export function answer(response: Response, data: unknown, msg = '', beside: Beside = {}) {
-  response.json({ status: 200, data: inLanguage(data, languageOf(response.req)), msg, ...beside });
+/** Some answers tell more beside their data, such as the number of pages. */
+export function answer(response: Response, data: unknown, beside: object = {}) {
+  response.json({
+    status: 200,
+    data: inLanguage(data, languageOf(response.req)),
+    msg: '',
+    ...beside,
+  });
 }
 
 /** Refuses with an HTTP status and says why in the customer's language. */

@@ -1,14 +1,7 @@
-export interface PageNumbers {
-  current_page: number;
-  last_page: number;
-}
-
 /** One page of a list. Those after the last are empty. */
 export function pageOf<Entry>(list: Entry[], page: unknown, size: number) {
   const current_page = Math.max(1, Math.trunc(Number(page)) || 1);
-  const meta: PageNumbers = {
-    current_page,
-    last_page: Math.max(1, Math.ceil(list.length / size)),
-  };
-  return { entries: list.slice((current_page - 1) * size, current_page * size), meta };
+  const last_page = Math.max(1, Math.ceil(list.length / size));
+  const entries = list.slice((current_page - 1) * size, current_page * size);
+  return { entries, meta: { current_page, last_page } };
 }

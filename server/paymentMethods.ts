@@ -3,5 +3,3 @@ export const paymentMethods = (amount: number) => ({
   tabby: amount >= 100 && amount <= 5000,
   tamara: amount >= 500,
 });
-
-export type PaymentMethods = ReturnType<typeof paymentMethods>;

@@ -53,5 +53,5 @@ thirtyMinutes.post('/thirty_min_zone/details', (request, response) => {
   }
   const { entries, meta } = pageOf(shopsNear(request, section), page, 2);
   const shops = entries.map((id) => shopRecord(request, id));
-  answer(response, shops, '', { meta });
+  answer(response, shops, { meta });
 });

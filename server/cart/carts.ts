@@ -23,7 +23,7 @@ carts.use('/cart', signedIn);
 carts.get('/cart', (request, response) => {
   const records = request.world.cartsOf(request.customer).map((cart) => cartRecord(request, cart));
   const total = records.reduce((sum, { subtotal }) => sum + subtotal, 0);
-  answer(response, records, '', { global_payment_methods: paymentMethods(total) });
+  answer(response, records, { global_payment_methods: paymentMethods(total) });
 });
 
 carts.post('/cart/add', (request, response) => {
