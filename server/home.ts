@@ -7,7 +7,7 @@ import { bannerPicture, slides } from './banners';
 import { departmentRecords } from './catalogue/categoryRecords';
 import { DONATIONS } from './catalogue/departments';
 import { productRecord, productRecords } from './catalogue/productRecord';
-import { products, type ProductId } from './catalogue/products';
+import { findProduct, products, type ProductId } from './catalogue/products';
 import { shopRecord, shops, type ShopId } from './catalogue/shops';
 import { ordersOf } from './orders';
 
@@ -41,7 +41,7 @@ home.get('/home', (request, response) => {
     slider: slides(request, 'weekend-grill', 'sacrifice', 'sea-catch', 'vip'),
     categories: departmentRecords(request),
     limited_offer: Object.entries(limitedOffers).map(([id, hours]) => ({
-      ...productRecord(request, Number(id)),
+      ...productRecord(request, findProduct(id)!),
       limited_offer: {
         has_limited_offer: true,
         limited_offer_expired_at: serverTime(hours),
@@ -66,7 +66,7 @@ home.get('/offers', (request, response) => {
   answer(response, {
     products: products
       .filter(({ oldPrice }) => oldPrice)
-      .map(({ id }) => productRecord(request, id)),
+      .map((product) => productRecord(request, product)),
     // Charities make none.
     shops: shops
       .filter(({ department }) => department !== DONATIONS)

@@ -5,7 +5,7 @@ import { customerOf, signedIn } from './account';
 import { answer, refuse } from './answer';
 import { readChoice, usualFields } from './cart/choice';
 import { addToCart } from './cart/sampleCart';
-import { productRecord } from './catalogue/productRecord';
+import { productRecords } from './catalogue/productRecord';
 import { findProduct, type ProductId } from './catalogue/products';
 
 interface SampleOrder {
@@ -41,10 +41,7 @@ export const ordersOf = (request: Request, state: SampleOrder['state']) =>
         date: placed.format('DD-MM-YYYY'),
         time: { from: '10:00 am', to: '12:00 pm' },
         status: [{ status: stateNames[state] }],
-        details: products.map((product) => ({
-          product: productRecord(request, product),
-          quantity: 1,
-        })),
+        details: productRecords(request, products).map((product) => ({ product, quantity: 1 })),
       };
     });
 

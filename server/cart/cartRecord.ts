@@ -34,7 +34,7 @@ export function cartRecord(request: Request, { id, source, lines }: SampleCart) 
 export function lineRecord(request: Request, line: CartLine) {
   const { id, quantity, choice } = line;
   const { product, size, options, shop, cooking } = choice;
-  const record = productRecord(request, product.id);
+  const record = productRecord(request, product);
   return {
     id,
     quantity,

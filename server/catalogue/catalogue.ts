@@ -7,7 +7,7 @@ import { bannersOf, departmentContents } from './departmentContents';
 import { departments, type DepartmentId } from './departments';
 import { productsOfMain } from './mainProducts';
 import { productPages } from './productPages';
-import { productRecords } from './productRecord';
+import { productRecord, productRecords } from './productRecord';
 import { searchProducts } from './productSearch';
 
 /** Answers about the department that a request names, if there is one. */
@@ -43,6 +43,6 @@ catalogue.post('/banners/category', (request, response) => {
 });
 
 catalogue.post('/products', (request, response) => {
-  const found = searchProducts(request.body).map(({ id }) => id);
-  answer(response, productRecords(request, found));
+  const found = searchProducts(request.body).map((product) => productRecord(request, product));
+  answer(response, found);
 });

@@ -5,7 +5,7 @@ import { pictureAddress } from '../pictureAddress';
 import { categoriesUnder } from './categoryRecords';
 import { GIFTS, IN_30_MINUTES, type DepartmentId } from './departments';
 import { mainProducts } from './mainProducts';
-import { productRecords } from './productRecord';
+import { productRecord } from './productRecord';
 import { productsIn } from './productSearch';
 import { shopRecord, shops } from './shops';
 
@@ -33,10 +33,7 @@ export const bannersOf = (department: DepartmentId) => carousels[department]?.ba
 export const departmentContents = (request: Request, id: DepartmentId) => ({
   is_available: closed.includes(id) ? 0 : 1,
   sub_categories: categoriesUnder(request, id),
-  products: productRecords(
-    request,
-    productsIn(id).map((product) => product.id),
-  ),
+  products: productsIn(id).map((product) => productRecord(request, product)),
   main_products: (mainProducts[id] ?? []).map(({ picture, products, ...fields }) => ({
     ...fields,
     image: pictureAddress(request, `products/${picture}.webp`),

@@ -53,7 +53,7 @@ function fullRecord(request: Request, product: SampleProduct) {
   const kind = kindOf(product);
   const sellers = sellersOf(product);
   return {
-    ...productRecord(request, product.id),
+    ...productRecord(request, product),
     description: kind.description ?? '',
     images: kind.pictures.map((name) => picture(request, name)),
     badge: kind.badge ? { name: kind.badge } : null,
@@ -70,10 +70,7 @@ function fullRecord(request: Request, product: SampleProduct) {
     allow_donate: kind.isShared ? 1 : 0,
     quantity_settings: kind.quantity,
     payment_methods: paymentMethods(priceOf(product)),
-    related_products: productRecords(
-      request,
-      related(product).map(({ id }) => id),
-    ),
+    related_products: related(product).map((one) => productRecord(request, one)),
     suggested_products: productRecords(
       request,
       companions.filter((id) => id !== product.id),

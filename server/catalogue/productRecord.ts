@@ -4,13 +4,12 @@ import { customerOf } from '../account';
 import { pictureAddress } from '../pictureAddress';
 import { pathTo } from './categories';
 import { kindOf } from './kinds';
-import { findProduct } from './products';
+import { findProduct, type ProductId, type SampleProduct } from './products';
 import { shopRecord } from './shops';
 import { sizesOf } from './sizes';
 
 /** A product as lists show it, with the heart of whoever asks. */
-export function productRecord(request: Request, productId: number) {
-  const product = findProduct(productId)!;
+export function productRecord(request: Request, product: SampleProduct) {
   const { id, name, category, shop, picture, price, oldPrice } = product;
   const path = pathTo(category);
   const department = path[0]!;
@@ -36,5 +35,5 @@ export function productRecord(request: Request, productId: number) {
   };
 }
 
-export const productRecords = (request: Request, ids: number[]) =>
-  ids.map((id) => productRecord(request, id));
+export const productRecords = (request: Request, ids: ProductId[]) =>
+  ids.map((id) => productRecord(request, findProduct(id)!));

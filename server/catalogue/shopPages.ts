@@ -3,7 +3,7 @@ import { Router } from 'express';
 import { answer, refuse } from '../answer';
 import { pageOf } from '../pages';
 import { categories } from './categories';
-import { productRecords } from './productRecord';
+import { productRecord, productRecords } from './productRecord';
 import { products, type ProductId } from './products';
 import { isCalled } from './productSearch';
 import { findShop, shopRecord, unknownShop, type ShopId } from './shops';
@@ -29,17 +29,15 @@ shopPages.get('/shop/:id', (request, response) => {
   const shop = findShop(request.params.id);
   if (!shop) return refuse(response, 404, unknownShop);
 
-  const found = products
-    .filter(
-      (product) =>
-        product.shop === shop.id &&
-        (!menu || product.category === Number(menu)) &&
-        isCalled(product, q),
-    )
-    .map(({ id }) => id);
+  const found = products.filter(
+    (product) =>
+      product.shop === shop.id &&
+      (!menu || product.category === Number(menu)) &&
+      isCalled(product, q),
+  );
   answer(response, {
     ...shopRecord(request, shop.id),
-    products: productRecords(request, pageOf(found, page, PAGE).entries),
+    products: pageOf(found, page, PAGE).entries.map((product) => productRecord(request, product)),
     menus: menusOf(shop.id),
     top_selling_products: productRecords(request, bestSellers[shop.id] ?? []),
   });
