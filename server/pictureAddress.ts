@@ -7,3 +7,6 @@ export const serverAddress = (request: Request, path: string) =>
 /** Of a file in the folders of pictures that the server shows. */
 export const pictureAddress = (request: Request, path: string) =>
   serverAddress(request, `pictures/${path}`);
+
+export const productPicture = (request: Request, name: string) =>
+  pictureAddress(request, `products/${name}.webp`);

@@ -1,6 +1,6 @@
 import type { Request } from 'express';
 
-import { pictureAddress } from '../pictureAddress';
+import { pictureAddress, productPicture } from '../pictureAddress';
 import { categories } from './categories';
 import { departments } from './departments';
 import { productsIn } from './productSearch';
@@ -34,7 +34,7 @@ export const categoriesUnder = (request: Request, parent: number): CategoryRecor
       return {
         id,
         name,
-        image: pictureAddress(request, `products/${picture}.webp`),
+        image: productPicture(request, picture),
         sub_categories: categoriesUnder(request, id),
         has_one_product: held.length === 1 ? 1 : 0,
         product_id: held.length === 1 ? held[0]!.id : null,

@@ -1,6 +1,6 @@
 import type { Request } from 'express';
 
-import { pictureAddress } from '../pictureAddress';
+import { productPicture } from '../pictureAddress';
 import { shopRecord, type ShopId } from './shops';
 
 const meal = (
@@ -53,5 +53,5 @@ export const cookRecords = (request: Request) =>
 export const mealRecords = (request: Request, { meals }: Cook) =>
   meals.map(({ picture, ...fields }) => ({
     ...fields,
-    image: pictureAddress(request, `products/${picture}.webp`),
+    image: productPicture(request, picture),
   }));

@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 
 import { bannerRecords, slides, type BannerName } from '../banners';
-import { pictureAddress } from '../pictureAddress';
+import { productPicture } from '../pictureAddress';
 import { categoriesUnder } from './categoryRecords';
 import { GIFTS, IN_30_MINUTES, type DepartmentId } from './departments';
 import { mainProducts } from './mainProducts';
@@ -36,7 +36,7 @@ export const departmentContents = (request: Request, id: DepartmentId) => ({
   products: productsIn(id).map((product) => productRecord(request, product)),
   main_products: (mainProducts[id] ?? []).map(({ picture, products, ...fields }) => ({
     ...fields,
-    image: pictureAddress(request, `products/${picture}.webp`),
+    image: productPicture(request, picture),
   })),
   shops: shopsIn(id).map((shop) => shopRecord(request, shop.id)),
   slider: slides(request, ...bannersOf(id)),

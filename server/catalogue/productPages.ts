@@ -2,7 +2,7 @@ import { Router, type Request } from 'express';
 
 import { answer, refuse } from '../answer';
 import { paymentMethods } from '../paymentMethods';
-import { pictureAddress, serverAddress } from '../pictureAddress';
+import { productPicture, serverAddress } from '../pictureAddress';
 import { numberIn } from '../sentFields';
 import { pathTo } from './categories';
 import { cookRecords, cooks, mealRecords } from './cooking';
@@ -18,9 +18,6 @@ import { priceOf } from './sizes';
 /** What goes with most meals. */
 const companions: ProductId[] = [50, 40, 51, 42];
 
-const picture = (request: Request, name: string) =>
-  pictureAddress(request, `products/${name}.webp`);
-
 /** The butcher's work is the shop's that sells the product. */
 function sectionRecord(request: Request, section: OptionSection, { shop }: SampleProduct) {
   const { id, kind, name, description, isRequired, values } = section;
@@ -35,7 +32,7 @@ function sectionRecord(request: Request, section: OptionSection, { shop }: Sampl
       value: value.value,
       price: value.price ?? null,
       discount: value.discount ?? null,
-      image: value.picture ? picture(request, value.picture) : '',
+      image: value.picture ? productPicture(request, value.picture) : '',
       shop: shop ? shopRecord(request, shop) : null,
       vidro: value.video ? serverAddress(request, `m-videos/watch?v=${value.video}`) : '',
     })),
@@ -55,7 +52,7 @@ function fullRecord(request: Request, product: SampleProduct) {
   return {
     ...productRecord(request, product),
     description: kind.description ?? '',
-    images: kind.pictures.map((name) => picture(request, name)),
+    images: kind.pictures.map((name) => productPicture(request, name)),
     badge: kind.badge ? { name: kind.badge } : null,
     attributes: kind.options.map((section) => sectionRecord(request, section, product)),
     available_shops:

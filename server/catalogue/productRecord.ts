@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 
 import { customerOf } from '../account';
-import { pictureAddress } from '../pictureAddress';
+import { productPicture } from '../pictureAddress';
 import { pathTo } from './categories';
 import { kindOf } from './kinds';
 import { findProduct, type ProductId, type SampleProduct } from './products';
@@ -19,7 +19,7 @@ export function productRecord(request: Request, product: SampleProduct) {
   return {
     id,
     name,
-    image: pictureAddress(request, `products/${picture}.webp`),
+    image: productPicture(request, picture),
     price,
     old_price: oldPrice ?? null,
     department,
