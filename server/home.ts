@@ -8,7 +8,7 @@ import { departmentRecords } from './catalogue/categoryRecords';
 import { DONATIONS } from './catalogue/departments';
 import { productRecord, productRecords } from './catalogue/productRecord';
 import { findProduct, products, type ProductId } from './catalogue/products';
-import { shopRecord, shops, type ShopId } from './catalogue/shops';
+import { shopRecord, shopRecords, shops, type ShopId } from './catalogue/shops';
 import { ordersOf } from './orders';
 
 /** A row as the home lists it. */
@@ -30,7 +30,7 @@ home.get('/home', (request, response) => {
   const { world } = request;
   const customer = customerOf(request);
   const productsWith = (...ids: ProductId[]) => productRecords(request, ids);
-  const shopsWith = (...ids: ShopId[]) => ids.map((id) => shopRecord(request, id));
+  const shopsWith = (...ids: ShopId[]) => shopRecords(request, ids);
 
   answer(response, {
     banners: world.popups.map(({ picture, ...fields }) => ({

@@ -2,7 +2,7 @@ import { Router, type Request } from 'express';
 
 import { answer, refuse } from './answer';
 import { slides } from './banners';
-import { shopRecord, type ShopId } from './catalogue/shops';
+import { shopRecords, type ShopId } from './catalogue/shops';
 import { ordersOf } from './orders';
 import { pageOf } from './pages';
 
@@ -40,7 +40,7 @@ thirtyMinutes.get('/home/thirty_min', (request, response) => {
 thirtyMinutes.post('/thirty_min_zone', (request, response) => {
   const sections = zone.map((section) => ({
     ...section,
-    shops: shopsNear(request, section).map((id) => shopRecord(request, id)),
+    shops: shopRecords(request, shopsNear(request, section)),
   }));
   answer(response, sections);
 });
@@ -52,6 +52,5 @@ thirtyMinutes.post('/thirty_min_zone/details', (request, response) => {
     return refuse(response, 404, { en: 'This section does not exist', ar: 'هذا القسم غير موجود' });
   }
   const { entries, meta } = pageOf(shopsNear(request, section), page, 2);
-  const shops = entries.map((id) => shopRecord(request, id));
-  answer(response, shops, { meta });
+  answer(response, shopRecords(request, entries), { meta });
 });

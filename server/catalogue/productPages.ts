@@ -12,14 +12,14 @@ import { productRecord, productRecords } from './productRecord';
 import { findProduct, unknownProduct, type ProductId, type SampleProduct } from './products';
 import { productsIn } from './productSearch';
 import { sellersOf } from './sellers';
-import { shopRecord } from './shops';
+import { shopRecords } from './shops';
 import { priceOf } from './sizes';
 
 /** What goes with most meals. */
 const companions: ProductId[] = [50, 40, 51, 42];
 
 /** The butcher's work is the shop's that sells the product. */
-function sectionRecord(request: Request, section: OptionSection, { shop }: SampleProduct) {
+function sectionRecord(request: Request, section: OptionSection, shop: object | null) {
   const { id, kind, name, description, isRequired, values } = section;
   return {
     id,
@@ -33,7 +33,7 @@ function sectionRecord(request: Request, section: OptionSection, { shop }: Sampl
       price: value.price ?? null,
       discount: value.discount ?? null,
       image: value.picture ? productPicture(request, value.picture) : '',
-      shop: shop ? shopRecord(request, shop) : null,
+      shop,
       vidro: value.video ? serverAddress(request, `m-videos/watch?v=${value.video}`) : '',
     })),
   };
@@ -49,17 +49,18 @@ function related(product: SampleProduct) {
 function fullRecord(request: Request, product: SampleProduct) {
   const kind = kindOf(product);
   const sellers = sellersOf(product);
+  const record = productRecord(request, product);
   return {
-    ...productRecord(request, product),
+    ...record,
     description: kind.description ?? '',
     images: kind.pictures.map((name) => productPicture(request, name)),
     badge: kind.badge ? { name: kind.badge } : null,
-    attributes: kind.options.map((section) => sectionRecord(request, section, product)),
+    attributes: kind.options.map((section) => sectionRecord(request, section, record.shop)),
     available_shops:
       sellers.length > 1
         ? {
             section_name: { en: 'Choose the shop', ar: 'اختر المتجر' },
-            shops: sellers.map((id) => shopRecord(request, id)),
+            shops: shopRecords(request, sellers),
           }
         : null,
     available_restaurants: kind.isCooked ? cookRecords(request) : [],

@@ -64,7 +64,7 @@ export const findShop = (id: unknown) => shops.find((one) => one.id === Number(i
 
 export const unknownShop = { en: 'This shop does not exist', ar: 'هذا المتجر غير موجود' };
 
-export function shopRecord(request: Request, shopId: number) {
+export function shopRecord(request: Request, shopId: ShopId) {
   const shop = findShop(shopId)!;
   const { id, name, department, logo, banner, minutes, hours } = shop;
   const rating = ratingOf(request, shop);
@@ -82,6 +82,9 @@ export function shopRecord(request: Request, shopId: number) {
     thirty_min_available: minutes ? 1 : 0,
   };
 }
+
+export const shopRecords = (request: Request, ids: ShopId[]) =>
+  ids.map((id) => shopRecord(request, id));
 
 /** The rating of the table counts as that of so many customers. */
 const EARLIER = 20;
