@@ -10,6 +10,7 @@ import { productRecord, productRecords } from './catalogue/productRecord';
 import { findProduct, products, type ProductId } from './catalogue/products';
 import { shopRecord, shopRecords, shops, type ShopId } from './catalogue/shops';
 import { ordersOf } from './orders';
+import { serverTime } from './serverTime';
 
 /** A row as the home lists it. */
 const row = (en: string, ar: string, type: 'product' | 'shop', items: object[]) => ({
@@ -20,9 +21,6 @@ const row = (en: string, ar: string, type: 'product' | 'shop', items: object[]) 
 
 /** Products that are cheaper for so many hours from now. */
 const limitedOffers: { [id in ProductId]?: number } = { 16: 5, 30: 30, 60: 75 };
-
-const serverTime = (hoursFromNow = 0) =>
-  dayjs().add(hoursFromNow, 'hours').format('YYYY-MM-DD HH:mm:ss');
 
 export const home = Router();
 
@@ -44,7 +42,7 @@ home.get('/home', (request, response) => {
       ...productRecord(request, findProduct(id)!),
       limited_offer: {
         has_limited_offer: true,
-        limited_offer_expired_at: serverTime(hours),
+        limited_offer_expired_at: serverTime(dayjs().add(hours, 'hours')),
         server_time: serverTime(),
       },
     })),

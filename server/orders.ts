@@ -7,6 +7,7 @@ import { readChoice, usualFields } from './cart/choice';
 import { addToCart } from './cart/sampleCart';
 import { productRecords } from './catalogue/productRecord';
 import { findProduct, type ProductId } from './catalogue/products';
+import { serverTime } from './serverTime';
 
 interface SampleOrder {
   id: number;
@@ -37,7 +38,7 @@ export const ordersOf = (request: Request, state: SampleOrder['state']) =>
       const placed = dayjs().subtract(minutesAgo, 'minutes');
       return {
         id,
-        created_at: placed.format('YYYY-MM-DD HH:mm:ss'),
+        created_at: serverTime(placed),
         date: placed.format('DD-MM-YYYY'),
         time: { from: '10:00 am', to: '12:00 pm' },
         status: [{ status: stateNames[state] }],

@@ -3,13 +3,12 @@ import { Router } from 'express';
 
 import { customerOf, signedIn } from '../account';
 import { answer, refuse } from '../answer';
+import { serverTime } from '../serverTime';
 import { findProduct } from './products';
 import { earlierReviews, ratingQuestions } from './reviews';
 import { findShop, unknownShop } from './shops';
 
 const starsIn = (sent: unknown) => Math.min(5, Math.max(0, Math.round(Number(sent)) || 0));
-
-const timeOf = (moment: dayjs.Dayjs) => moment.format('YYYY-MM-DD HH:mm:ss');
 
 export const ratings = Router();
 
@@ -45,7 +44,7 @@ ratings.post('/shop/add-rate', signedIn, (request, response) => {
     rating: stars.length ? Math.round(average) : rating,
     user: [customer.first_name, customer.last_name].filter(Boolean).join(' '),
     comment: String(body.comment ?? ''),
-    created_at: timeOf(dayjs()),
+    created_at: serverTime(),
   };
   if (!review.rating && !review.comment) {
     return refuse(response, 422, { en: 'Please choose your stars', ar: 'من فضلك اختر عدد النجوم' });
@@ -65,7 +64,7 @@ ratings.get('/shop/get-rating/:id', (request, response) => {
     .filter((review) => review.shop === shop.id)
     .map(({ daysAgo, ...review }) => ({
       ...review,
-      created_at: timeOf(dayjs().subtract(daysAgo, 'days')),
+      created_at: serverTime(dayjs().subtract(daysAgo, 'days')),
     }));
   const list = [
     ...written.filter((review) => review.customer === customer),
