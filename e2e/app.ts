@@ -87,6 +87,16 @@ export async function scrollTo(page: Page, target: Locator) {
   }).toPass();
 }
 
+/** Fingers on the page; each call says where they are now. */
+export async function fingers(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: points.map((point, id) => ({ ...point, id })),
+    });
+}
+
 /** What every home shows: the switch to the meat section. */
 export const home = (page: Page) =>
   page.getByRole('button', { name: /^(Kalvora|كالفورا)$/ }).last();

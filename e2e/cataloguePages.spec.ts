@@ -1,4 +1,4 @@
-import { expect, openSample, sent, test } from './app';
+import { expect, fingers, openSample, sent, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -41,15 +41,12 @@ test('the filter of products keeps its choices while it is hidden', async ({ pag
   // With a finger, which could also scroll the panel.
   const low = page.getByRole('slider', { name: 'Lowest price' });
   const { x, y } = (await low.boundingBox())!;
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
-    touch.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: at.map((left) => ({ x: left, y: y + 22 })),
-    });
-  await send('touchStart', x + 22);
-  for (let step = 1; step <= 10; step++) await send('touchMove', x + 22 - step * 12);
-  await send('touchEnd');
+  const touch = await fingers(page);
+  await touch('touchStart', { x: x + 22, y: y + 22 });
+  for (let step = 1; step <= 10; step++) {
+    await touch('touchMove', { x: x + 22 - step * 12, y: y + 22 });
+  }
+  await touch('touchEnd');
   await expect(low).toHaveAttribute('aria-valuenow', '0');
   await page.keyboard.press('Escape');
   await expect(done).toBeHidden();

@@ -1,5 +1,5 @@
 import type { StandIn } from '../server/standIn';
-import { expect, openSample, scrollTo, test } from './app';
+import { expect, fingers, openSample, scrollTo, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -41,12 +41,10 @@ test.describe('a list that loads its own pages', () => {
     await openSample(page, standIn, 'PagedList');
     await expect(page.getByText('No data available')).toBeVisible();
 
-    const touch = await page.context().newCDPSession(page);
-    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
-      touch.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x: 200, y })) });
-    await send('touchStart', 200);
-    for (const y of [250, 320, 400, 420]) await send('touchMove', y);
-    await send('touchEnd');
+    const touch = await fingers(page);
+    await touch('touchStart', { x: 200, y: 200 });
+    for (const y of [250, 320, 400, 420]) await touch('touchMove', { x: 200, y });
+    await touch('touchEnd');
     await expect(page.getByText('Order 3')).toBeVisible();
   });
 });
@@ -123,26 +121,21 @@ test('a picture follows two fingers and springs back when it is made smaller', a
   const width = async () => Math.round((await picture.boundingBox())!.width);
   await expect.poll(width).toBe(390);
 
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
-    touch.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: at.map((y, id) => ({ x: 195, y, id })),
-    });
+  const touch = await fingers(page);
+  const apart = (reach: number) => [400 - reach, 400 + reach].map((y) => ({ x: 195, y }));
   const pinch = async (from: number, to: number) => {
-    await send('touchStart', 400 - from, 400 + from);
+    await touch('touchStart', ...apart(from));
     for (let step = 1; step <= 5; step++) {
-      const reach = from + ((to - from) * step) / 5;
-      await send('touchMove', 400 - reach, 400 + reach);
+      await touch('touchMove', ...apart(from + ((to - from) * step) / 5));
     }
   };
 
   await pinch(50, 150);
   await expect.poll(width).toBeGreaterThan(600);
-  await send('touchEnd');
+  await touch('touchEnd');
   await pinch(150, 50);
   await expect.poll(width).toBeLessThan(300);
-  await send('touchEnd');
+  await touch('touchEnd');
   await expect.poll(width).toBe(390);
 });
 
