@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
 import { restoreSession } from '../../../src/auth/session';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
-import type { Navigation, Routes, ScreenProps } from '../../../src/core/routes';
+import type { Navigation, ScreenProps } from '../../../src/core/routes';
 import { openSheet } from '../../../src/core/sheets';
+import { stackNavigator } from '../../../src/navigation/stackNavigator';
 import { AddtoCart } from '../../../src/product/AddtoCart';
 import { AddToCartModal } from '../../../src/product/AddToCartModal';
 import type { Product } from '../../../src/product/records';
@@ -25,27 +25,24 @@ const suggestedProducts: Product[] = [
 
 const order = Array.from({ length: 12 }, (_, index) => ({ product: { name }, price: 90 + index }));
 
-const Stack =
-  createNativeStackNavigator<Pick<Routes, 'Home' | 'ProductDetails' | 'LoginStackNavigation'>>();
+const Pages = stackNavigator(
+  { Home: 'hidden', ProductDetails: 'hidden', LoginStackNavigation: 'hidden' },
+  { screens: { Home, ProductDetails: Opened, LoginStackNavigation: Opened } },
+);
 
 /** What confirms that something went into the cart, with the suggestions that no page shows yet. */
 export function AddedToCart() {
   useEffect(() => void restoreSession(), []);
-
-  return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Home" component={Home} />
-      <Stack.Screen name="ProductDetails" component={Opened as never} />
-      <Stack.Screen name="LoginStackNavigation" component={Opened as never} />
-    </Stack.Navigator>
-  );
+  return <Pages />;
 }
 
-const Opened = ({ route }: ScreenProps<'ProductDetails' | 'LoginStackNavigation'>) => (
-  <Page>
-    <Text role="heading">{[route.name, JSON.stringify(route.params)].join(' ')}</Text>
-  </Page>
-);
+function Opened({ route }: ScreenProps<'ProductDetails' | 'LoginStackNavigation'>) {
+  return (
+    <Page>
+      <Text role="heading">{[route.name, JSON.stringify(route.params)].join(' ')}</Text>
+    </Page>
+  );
+}
 
 function Home() {
   const navigation = useNavigation<Navigation>();
