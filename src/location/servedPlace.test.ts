@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { startStandIn, type StandIn } from '../../server/standIn';
 import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
@@ -118,10 +120,11 @@ test('answers about a place that the customer has left change nothing', async ()
 test('the present names come from the server', async () => {
   serveAt(khalifaCity);
   refreshPlace();
-  await new Promise((passed) => setTimeout(passed, 100));
-  expect(store.getState().address).toMatchObject({
-    currentEmirate: { name: 'Abu Dhabi' },
-    currentRegion: { name: 'Khalifa City' },
-    currentBranch: { name: 'Abu Dhabi' },
-  });
+  await waitFor(() =>
+    expect(store.getState().address).toMatchObject({
+      currentEmirate: { name: 'Abu Dhabi' },
+      currentRegion: { name: 'Khalifa City' },
+      currentBranch: { name: 'Abu Dhabi' },
+    }),
+  );
 });
