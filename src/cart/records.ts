@@ -1,35 +1,137 @@
-import { id, list, maybe, record } from '../core/readers';
-import { Product } from '../product/records';
+import { Named } from '../catalogue/records';
+import { flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
+
+/** How little of a product is sold, and in what steps. */
+interface QuantitySettings {
+  min?: number;
+  step?: number;
+}
+const QuantitySettings = record<QuantitySettings>({ min: number, step: number });
+
+/** A product the way it was chosen. */
+export interface CartProduct {
+  id: number;
+  name?: string;
+  image?: string;
+  price?: number | string;
+  in_favourite?: boolean;
+  quantity_settings?: QuantitySettings;
+}
+const CartProduct = record<CartProduct>({
+  id,
+  in_favourite: flag,
+  quantity_settings: maybe(QuantitySettings),
+});
 
 export interface CartItem {
-  product?: Product;
+  id: number;
+  quantity?: number;
+  product?: CartProduct;
+  /** Its seller; the app's own products have none. */
+  shop?: Named;
 }
-const CartItem = record<CartItem>({ product: maybe(Product) });
+const CartItem = record<CartItem>({
+  id,
+  quantity: number,
+  product: maybe(CartProduct),
+  shop: maybe(Named),
+});
 
 /** The cart of one shop or restaurant. */
 export interface Cart {
   id: number;
+  department?: Named;
+  shop?: Named;
+  /** It cooks what the shop sells. */
+  restaurant?: Named;
   details: CartItem[];
+  /** The price before delivery. */
+  subtotal?: number;
+  /** The least that the shop delivers for. */
+  minimum_cart?: number;
 }
-export const Cart = record<Cart>({ id, details: list(CartItem) });
+export const Cart = record<Cart>({
+  id,
+  department: maybe(Named),
+  shop: maybe(Named),
+  restaurant: maybe(Named),
+  details: list(CartItem),
+  subtotal: number,
+  minimum_cart: number,
+});
 
 export interface ShippingMethod {
   id: number;
-  name: string;
-  price: number | string;
+  name?: string;
+  price?: number | string;
 }
+const ShippingMethod = record<ShippingMethod>({ id });
 
 export interface DeliverySlot {
   from: string;
   to: string;
-  available?: boolean | number;
+  available: boolean;
 }
+const DeliverySlot = record<DeliverySlot>({ available: flag });
+
+/** A day counted from the order, as a number, or a date. */
+const dayOrDate: Read<number | string> = (sent) => number(sent) ?? text(sent);
+
+/** When and how one cart can be delivered. */
+export interface CheckoutSettings {
+  /** Only where several carts were asked for. */
+  cart_id?: number;
+  shipping_methods: ShippingMethod[];
+  /** "range" for the dates between two, "days" for days counted from the order, or a list of dates. */
+  date_style?: string;
+  /** Both count, as "2027-01-31". */
+  date_from?: string;
+  date_to?: string;
+  not_available_dates: string[];
+  available_days: (number | string)[];
+  delivery_times: DeliverySlot[];
+  available_slaughter_days: number[];
+}
+export const CheckoutSettings = record<CheckoutSettings>({
+  cart_id: number,
+  shipping_methods: list(ShippingMethod),
+  not_available_dates: list(text),
+  available_days: list(dayOrDate),
+  delivery_times: list(DeliverySlot),
+  available_slaughter_days: list(id),
+});
 
 /** What the customer chose for the delivery of one cart: a date or a day, never both. */
 export interface CartDelivery {
   shippingMethod?: ShippingMethod;
   selectedDate?: string;
-  selectedDay?: number | string;
-  selectedSlaughterDay?: number | string;
+  selectedDay?: number;
+  selectedSlaughterDay?: number;
   selectedTime?: DeliverySlot;
 }
+
+/** A place where a sacrifice can be picked up. */
+export interface DeliveryPoint {
+  id: number;
+  name?: string;
+  address?: string;
+  lat?: number | string;
+  lng?: number | string;
+  emirate_id?: Named;
+}
+export const DeliveryPoint = record<DeliveryPoint>({ id, emirate_id: maybe(Named) });
+
+/** What is missing until the next purchase in a department earns a voucher. */
+export interface CartVoucher {
+  user_total?: number;
+  order_total?: number;
+  /** 0 where the voucher is a percentage. */
+  voucher_amount?: number;
+  voucher_percentage?: number;
+}
+export const CartVoucher = record<CartVoucher>({
+  user_total: number,
+  order_total: number,
+  voucher_amount: number,
+  voucher_percentage: number,
+});

@@ -1,4 +1,5 @@
-import type { DeliveryPoint } from '../checkout/records';
+import type { Named } from '../catalogue/records';
+import type { DeliveryPoint } from './records';
 
 declare module 'react-native-actions-sheet' {
   interface Sheets {
@@ -6,7 +7,7 @@ declare module 'react-native-actions-sheet' {
       payload: object | undefined;
       returnValue: { selectedPoint?: DeliveryPoint };
     };
-    'date-time-picker': { payload: { cartId: number; shop: unknown }; returnValue: undefined };
-    'slaughter-day-picker': { payload: { cartId: number; shopId: number }; returnValue: undefined };
+    'date-time-picker': { payload: { cartId: number; shop?: Named }; returnValue: undefined };
+    'slaughter-day-picker': { payload: { cartId: number }; returnValue: undefined };
   }
 }

@@ -1,10 +1,3 @@
-/** A place where a sacrifice can be picked up. */
-export interface DeliveryPoint {
-  id: number;
-  name: string;
-  address?: string;
-}
-
 /** `id` 0 stands for a new card. */
 export interface SavedCard {
   id: number;

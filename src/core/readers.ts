@@ -13,6 +13,11 @@ export function number(sent: unknown) {
   return typeof value === 'number' && !Number.isNaN(value) ? value : undefined;
 }
 
+export function text(sent: unknown) {
+  if (typeof sent !== 'string') throw new Error('no text');
+  return sent;
+}
+
 export function id(sent: unknown) {
   const value = number(sent);
   if (value === undefined) throw new Error('no id');

@@ -5,6 +5,8 @@ import type { Read } from './readers';
 /** Why a request did not succeed: no answer, an HTTP error, a refusal, or an answer without its data. */
 export interface Failure {
   error?: ApiError;
+  /** Of an answer that is no HTTP error. */
+  status?: number;
   /** The body of the answer, if there was one. */
   body?: Partial<ApiResponse>;
 }
@@ -42,7 +44,7 @@ function readReply<T>(reply: Reply, read: Read<T>, accepted: readonly number[]):
   if (error) return { failure: { error, body: error.response?.data } };
   const body = typeof reply.data === 'object' ? reply.data : null;
   if (!body || !accepted.includes(reply.status) || !isSuccess(Number(body.status ?? 200))) {
-    return { failure: { body: body ?? undefined } };
+    return { failure: { status: reply.status, body: body ?? undefined } };
   }
   try {
     return { body: { ...body, data: read(body.data ?? undefined) } };

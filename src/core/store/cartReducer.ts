@@ -1,10 +1,11 @@
-import type { Cart, CartDelivery, DeliverySlot, ShippingMethod } from '../../cart/records';
 import type {
+  Cart,
+  CartDelivery,
   DeliveryPoint,
-  DriverTipOption,
-  InstalmentOption,
-  SavedCard,
-} from '../../checkout/records';
+  DeliverySlot,
+  ShippingMethod,
+} from '../../cart/records';
+import type { DriverTipOption, InstalmentOption, SavedCard } from '../../checkout/records';
 import type { Address } from '../../location/records';
 import { DeliveryAddressType } from './DeliveryAddressType';
 import { sliceReducer } from './sliceReducer';
@@ -31,8 +32,8 @@ export interface CartPayloads {
   CART_DATA: { data: Cart[] };
   CART_INIT: { data: Record<number, CartDelivery> };
   SET_DATE: { cartId: number; data: string };
-  SET_DAY: { cartId: number; data: number | string };
-  SET_SLAUGHTER_DAY: { cartId: number; data: number | string };
+  SET_DAY: { cartId: number; data: number };
+  SET_SLAUGHTER_DAY: { cartId: number; data: number };
   SET_TIME: { cartId: number; data?: DeliverySlot };
   SET_SHIPPING: { cartId: number; data: ShippingMethod };
   SET_PAYMENT_METHOD: { data: number };

@@ -51,7 +51,10 @@ test('clearing the checkout choices keeps the carts and where they go', () => {
 });
 
 test('a favourite is marked in every cart that holds the product', () => {
-  const details = [{ product: { id: 8 } }, { product: { id: 9 } }];
+  const details = [
+    { id: 1, product: { id: 8 } },
+    { id: 2, product: { id: 9 } },
+  ];
   const { data } = after(
     {
       type: 'CART_DATA',
@@ -63,7 +66,10 @@ test('a favourite is marked in every cart that holds the product', () => {
     },
     { type: 'PRODUCT_FAVORITE', id: 8, status: true },
   ).cart;
-  const marked = [{ product: { id: 8, in_favourite: true } }, { product: { id: 9 } }];
+  const marked = [
+    { id: 1, product: { id: 8, in_favourite: true } },
+    { id: 2, product: { id: 9 } },
+  ];
   expect(data).toEqual([
     { id: 1, details: marked },
     { id: 2, details: [] },
