@@ -40,5 +40,5 @@ export function useLoginPrompt({ canBeClosed = true, onSignIn }: LoginPromptOpti
       onLogin={signIn}
     />
   );
-  return { loginPrompt, setLoginModal, whenSignedIn };
+  return { loginPrompt, setLoginModal, whenSignedIn, signIn };
 }

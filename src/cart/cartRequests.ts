@@ -1,8 +1,9 @@
 import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { anything, list } from '../core/readers';
+import { anything, list, needed } from '../core/readers';
 import { request, type Done } from '../core/request';
-import { Cart } from './records';
+import { Product } from '../product/records';
+import { Cart, CartVoucher } from './records';
 
 /** The customer's carts, one for each shop. */
 export const getCart = (...done: Done<Cart[]>) =>
@@ -29,14 +30,27 @@ export const removeFromCart = (
     tellFailure(failed),
   );
 
+export const emptyCart = ({ id }: Pick<Cart, 'id'>, ...done: Done) =>
+  request(ApiClient.post('cart/empty', { cart_id: id }), anything, ...done);
+
 /** Empties several carts at once. The callbacks are called for each of them. */
 export const emptyAllCart = (carts: Pick<Cart, 'id'>[], ...done: Done) =>
-  Promise.all(
-    carts.map(({ id }) =>
-      request(ApiClient.post('cart/empty', { cart_id: id }), anything, ...done),
-    ),
-  );
+  Promise.all(carts.map((cart) => emptyCart(cart, ...done)));
 
 /** Puts the products of an order into the cart once more. */
 export const _reOrder = (orderId: number, ...done: Done) =>
   request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), anything, ...done);
+
+// No page asks for these yet.
+
+/** What the next purchase in a department earns; 0 stands for all of them. */
+export const getVoucherData = (categoryId: number, ...done: Done<CartVoucher>) =>
+  request(
+    ApiClient.post('buy-x-get-voucher', { category_id: categoryId }),
+    needed(CartVoucher),
+    ...done,
+  );
+
+/** For an empty cart. */
+export const suggestedProducts = (...done: Done<Product[]>) =>
+  request(ApiClient.get('cart/suggested_products'), list(Product), ...done);

@@ -1,4 +1,4 @@
-import { Named } from '../catalogue/records';
+import { Department, Named, Shop } from '../catalogue/records';
 import { flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
 
 /** How little of a product is sold, and in what steps. */
@@ -26,24 +26,24 @@ const CartProduct = record<CartProduct>({
 export interface CartItem {
   id: number;
   quantity?: number;
-  product?: CartProduct;
+  product: CartProduct;
   /** Its seller; the app's own products have none. */
   shop?: Named;
 }
 const CartItem = record<CartItem>({
   id,
   quantity: number,
-  product: maybe(CartProduct),
+  product: CartProduct,
   shop: maybe(Named),
 });
 
 /** The cart of one shop or restaurant. */
 export interface Cart {
   id: number;
-  department?: Named;
-  shop?: Named;
+  department?: Department;
+  shop?: Shop;
   /** It cooks what the shop sells. */
-  restaurant?: Named;
+  restaurant?: Shop;
   details: CartItem[];
   /** The price before delivery. */
   subtotal?: number;
@@ -52,9 +52,9 @@ export interface Cart {
 }
 export const Cart = record<Cart>({
   id,
-  department: maybe(Named),
-  shop: maybe(Named),
-  restaurant: maybe(Named),
+  department: maybe(Department),
+  shop: maybe(Shop),
+  restaurant: maybe(Shop),
   details: list(CartItem),
   subtotal: number,
   minimum_cart: number,

@@ -11,3 +11,12 @@ declare module 'react-native-actions-sheet' {
     'slaughter-day-picker': { payload: { cartId: number }; returnValue: undefined };
   }
 }
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      /** It opens on the tab of `session.cartDepartment`. */
+      CartScreen: undefined;
+    }
+  }
+}

@@ -13,6 +13,8 @@ export interface ApiResponse<T = unknown> {
   msg?: string;
   message?: string;
   meta?: { current_page?: number | string; last_page?: number | string };
+  /** Comes with the carts. */
+  global_payment_methods?: { tabby?: boolean | number };
 }
 
 export interface ApiError {

@@ -10,3 +10,9 @@ export function usePrice() {
   const currency = useCurrency();
   return (amount: number | string) => joinParts([rounded(amount), currency], ' ');
 }
+
+/** Writes sums, which show two decimals even where they are round. */
+export function useTotalPrice() {
+  const price = usePrice();
+  return (total: number) => price(total.toFixed(Number.isInteger(rounded(total * 100)) ? 2 : 3));
+}

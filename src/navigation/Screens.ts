@@ -1,6 +1,7 @@
 /** The screens by name; routes/ tells under which route names they open. */
 export { AddNewAdderess } from '../location/AddNewAdderess';
 export { CartFilter } from '../catalogue/CartFilter';
+export { CartScreen } from '../cart/CartScreen';
 export { CategoryPage } from '../catalogue/CategoryPage';
 export { ChangeDelivery } from '../location/ChangeDelivery';
 export { CheckAddress } from '../location/CheckAddress';

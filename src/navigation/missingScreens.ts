@@ -4,7 +4,6 @@
  */
 export const missingScreens = [
   // Cart and checkout
-  'CartScreen',
   'Checkout',
   'PickupPoints',
   'CouponsList',

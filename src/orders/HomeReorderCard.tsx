@@ -34,14 +34,17 @@ export function HomeReorderCard({ order, noReorderButton = false, style }: HomeR
   const { navigate } = useNavigation();
   const dispatch = useAppDispatch();
   const [isAdded, setIsAdded] = useState(false);
-  const [reorder, reordering] = useBusy(() => _reOrder(id, () => setIsAdded(true), tellFailure()));
+  const showAdded = () => {
+    setIsAdded(true);
+    dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
+  };
+  const [reorder, reordering] = useBusy(() => _reOrder(id, showAdded, tellFailure()));
 
   const slot = slotText(time);
   const spoken = [`${strings('order number')} #${id}`, status?.[0]?.status, slot, date];
 
   const openCart = () => {
     setIsAdded(false);
-    dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
     navigate('Cart', { screen: 'CartScreen' });
   };
 

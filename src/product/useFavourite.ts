@@ -11,7 +11,7 @@ import type { Product } from './records';
 const turned = heldValue<Readonly<Record<string, boolean>>>({});
 
 /** The heart of a product. It turns at once, and back again when the server refuses. */
-export function useFavourite({ id, in_favourite = false }: Product) {
+export function useFavourite({ id, in_favourite = false }: Pick<Product, 'id' | 'in_favourite'>) {
   const dispatch = useAppDispatch();
   // Each server counts its products for itself.
   const isMarket = useAppSelector(({ session }) => session.appType === AppType.MARKET);

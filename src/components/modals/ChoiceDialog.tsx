@@ -5,6 +5,7 @@ import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
 import { Button } from '../buttons/Button';
+import { CloseButton } from '../buttons/CloseButton';
 import { Dialog } from './Dialog';
 
 interface Choice {
@@ -19,24 +20,36 @@ interface ChoiceDialogProps {
   pictureSize?: number;
   /** The outlined button, and the filled one after it. */
   choices: [Choice, Choice];
+  /** Where the customer may also leave it without a choice. */
+  onClose?: () => void;
   children?: ReactNode;
 }
 
-/** A dialog that only its two buttons leave. */
+/** A dialog with two buttons, which leave it. */
 export const ChoiceDialog = ({
   isVisible,
   label,
   picture,
   pictureSize = 32,
   choices: [outlined, filled],
+  onClose,
   children,
 }: ChoiceDialogProps) => (
-  <Dialog isVisible={isVisible} label={label} backdrop="rgba(38, 74, 43,0.4)" style={styles.card}>
-    <Image
-      source={picture}
-      style={{ width: pictureSize, height: pictureSize }}
-      accessible={false}
-    />
+  <Dialog
+    isVisible={isVisible}
+    label={label}
+    onClose={onClose}
+    backdrop="rgba(38, 74, 43,0.4)"
+    style={styles.card}
+  >
+    <View style={styles.top}>
+      <Image
+        source={picture}
+        style={{ width: pictureSize, height: pictureSize }}
+        accessible={false}
+      />
+      {onClose && <CloseButton onPress={onClose} />}
+    </View>
     {children}
     <View style={styles.buttons}>
       <Button {...outlined} style={[styles.button, styles.outlined]} titleStyle={styles.title} />
@@ -61,6 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#FFFFFF',
   },
+  top: { flexDirection: 'row', justifyContent: 'space-between' },
   buttons: { flexDirection: 'row', gap: 12 },
   // The longer title gets more of the room.
   button: {

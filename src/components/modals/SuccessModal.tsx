@@ -8,44 +8,54 @@ import { PngImages } from '../PngImages';
 import { Text } from '../Text';
 import { Dialog } from './Dialog';
 
-interface SuccessModalProps {
-  isVisible?: boolean;
+interface SuccessCardProps {
   title?: string;
   description?: string;
   leftTitle?: string;
   leftAction?: () => void;
   rightTitle?: string;
   rightAction?: () => void;
-  onClose?: () => void;
   /** "List" stacks the buttons; otherwise they stand in a row, which has room for one. */
   renderBtn?: 'List' | '';
 }
 
-/** A notice with one or two buttons. */
-export function SuccessModal({
-  isVisible,
+interface SuccessModalProps extends SuccessCardProps {
+  isVisible?: boolean;
+  onClose?: () => void;
+}
+
+/** A notice with one or two buttons, in front of everything else. */
+export const SuccessModal = ({ isVisible, onClose, ...card }: SuccessModalProps) => (
+  <Dialog isVisible={isVisible} label={card.title} onClose={onClose} backdrop={GREEN}>
+    <SuccessCard {...card} />
+  </Dialog>
+);
+
+const GREEN = '#264A2B';
+
+/** The same notice inside a page. */
+export const SuccessNotice = (card: SuccessCardProps) => (
+  <View style={styles.page}>
+    <SuccessCard {...card} />
+  </View>
+);
+
+function SuccessCard({
   title,
   description,
   leftTitle,
   leftAction,
   rightTitle,
   rightAction,
-  onClose,
   renderBtn = '',
-}: SuccessModalProps) {
+}: SuccessCardProps) {
   const { primary } = useMyColors();
   const stacked = renderBtn === 'List';
   const box = stacked ? [styles.stackedButton, { borderColor: primary }] : styles.button;
   const label = stacked ? styles.stackedLabel : styles.label;
 
   return (
-    <Dialog
-      isVisible={isVisible}
-      label={title}
-      onClose={onClose}
-      backdrop="rgba(38, 74, 43, 1)"
-      style={styles.card}
-    >
+    <View style={styles.card}>
       <Image source={PngImages.LogoNew} style={styles.logo} accessible={false} />
       <Text style={styles.title}>{title}</Text>
       {!!description && <Text style={styles.description}>{description}</Text>}
@@ -67,11 +77,12 @@ export function SuccessModal({
           />
         )}
       </View>
-    </Dialog>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: GREEN },
   card: {
     width: screenWidth - 32,
     alignItems: 'center',

@@ -18,6 +18,7 @@ export const spokenNames = {
     'Picture {{number}}': 'Picture {{number}}',
     '{{count}} in cart, one more {{name}}': '{{count}} in cart, one more {{name}}',
     'One less {{name}}': 'One less {{name}}',
+    'Take {{name}} out of the cart': 'Take {{name}} out of the cart',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -37,5 +38,6 @@ export const spokenNames = {
     'Picture {{number}}': 'الصورة {{number}}',
     '{{count}} in cart, one more {{name}}': '{{count}} في السلة، أضف واحداً من {{name}}',
     'One less {{name}}': 'أنقص واحداً من {{name}}',
+    'Take {{name}} out of the cart': 'أزل {{name}} من السلة',
   },
 };

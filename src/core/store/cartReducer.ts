@@ -13,6 +13,8 @@ import { sliceReducer } from './sliceReducer';
 /** The customer's carts and the choices being made for their checkout. */
 export interface CartState {
   data: Cart[];
+  /** Whose these are: see cart/carts.ts. */
+  owner?: string;
   /** By cart id. */
   cartDelivery: Record<number, CartDelivery>;
   paymentMethod?: number;
@@ -29,7 +31,7 @@ export interface CartState {
 
 export interface CartPayloads {
   CLEAR_DATA: object;
-  CART_DATA: { data: Cart[] };
+  CART_DATA: { data: Cart[]; owner?: string };
   CART_INIT: { data: Record<number, CartDelivery> };
   SET_DATE: { cartId: number; data: string };
   SET_DAY: { cartId: number; data: number };
@@ -74,7 +76,7 @@ function chooseFor(cart: CartState, cartId: number, choice: CartDelivery) {
 
 export const cartReducer = sliceReducer<CartState, CartPayloads>(defaults, {
   CLEAR_DATA: (cart) => void Object.assign(cart, noChoices),
-  CART_DATA: (cart, { data }) => void (cart.data = data),
+  CART_DATA: (cart, { data, owner }) => void Object.assign(cart, { data, owner }),
   CART_INIT: (cart, { data }) => void (cart.cartDelivery = data),
   SET_DATE: (cart, { cartId, data }) =>
     chooseFor(cart, cartId, { selectedDate: data, selectedDay: undefined }),

@@ -39,7 +39,7 @@ export const homeRoutes = {
 } satisfies RouteTable;
 
 export const cartRoutes = {
-  CartScreen: 'plain',
+  CartScreen: 'soft',
   Checkout: 'plain',
   PickupPoints: 'plain',
   Gift: 'plain',

@@ -1,0 +1,15 @@
+import { SuccessNotice } from '../components/modals/SuccessModal';
+import { strings } from '../core/localisation/Localization';
+import { useLoginPrompt } from './useLoginPrompt';
+
+/** What guests see of a page that needs an account. The ways out of it stay free. */
+export function GuestPage() {
+  const { signIn } = useLoginPrompt();
+  return (
+    <SuccessNotice
+      title={strings('Please login first')}
+      rightTitle={strings('Login')}
+      rightAction={signIn}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DeleteCartItem } from '../components/modals/DeleteCartItem';
+import { Text } from '../components/Text';
+import { joinParts } from '../core/localisation/joinParts';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { useFavourite } from '../product/useFavourite';
+import { sellerOf } from './cartRules';
+import { changeQuantity, useQuantity } from './carts';
+import { ItemOnCartDarvo } from './ItemOnCartDarvo';
+import type { Cart, CartItem } from './records';
+
+/** Stands above the lines of a cart. */
+export const CartTitle = ({ cart, number }: { cart: Cart; number: number }) => (
+  <View style={styles.heading}>
+    <Text role="heading" style={styles.title}>
+      {joinParts([`${strings('Shipment No')} (${number}) :`, sellerOf(cart)], ' ')}
+    </Text>
+  </View>
+);
+
+interface CartLineProps {
+  line: CartItem;
+  /** Of its cart. */
+  isLast: boolean;
+}
+
+/** A line of a cart that the customer can change. */
+export function CartLine({ line, isLast }: CartLineProps) {
+  const { product, shop } = line;
+  const quantity = useQuantity(line);
+  const [liked, like] = useFavourite(product);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const remove = () => {
+    setIsAsking(false);
+    changeQuantity(line.id, 0);
+  };
+
+  return (
+    <View style={[styles.line, isLast && styles.last]}>
+      <ItemOnCartDarvo
+        productName={product.name}
+        companyName={shop?.name || strings('from kalvora')}
+        imageUri={product.image}
+        price={product.price}
+        orderCounter={quantity || line.quantity}
+        minQty={product.quantity_settings}
+        liked={liked}
+        onLike={like}
+        isInDeletingProcess={!quantity}
+        onChangeCount={(count) => changeQuantity(line.id, count)}
+        onDelete={() => setIsAsking(true)}
+      />
+      <DeleteCartItem
+        isVisible={isAsking}
+        onPressYes={remove}
+        onPressClose={() => setIsAsking(false)}
+      />
+    </View>
+  );
+}
+
+const panel = { marginHorizontal: 16, paddingHorizontal: 10, backgroundColor: myColors.white };
+
+const styles = StyleSheet.create({
+  heading: { ...panel, paddingTop: 12, borderTopStartRadius: 12, borderTopEndRadius: 12 },
+  title: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  line: { ...panel, paddingTop: 10 },
+  last: {
+    marginBottom: 12,
+    paddingBottom: 10,
+    borderBottomStartRadius: 12,
+    borderBottomEndRadius: 12,
+  },
+});

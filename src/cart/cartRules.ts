@@ -1,0 +1,50 @@
+import type { Department } from '../catalogue/records';
+import { AppConstants } from '../core/AppConstants';
+import { strings } from '../core/localisation/Localization';
+import type { Cart } from './records';
+
+/** The tab of all departments that have none of their own. */
+export const ALL = 0;
+
+const ownTabs: (number | undefined)[] = [
+  // Feasts
+  157,
+  AppConstants.OdhyaDepartmentId,
+  AppConstants.donationDepartmentId,
+  AppConstants.GiftDepartmentId,
+  AppConstants.ThirtyMinutesDepartmentId,
+];
+
+/** In the order of the departments. */
+export const tabsOf = (departments: readonly Department[]): Department[] => [
+  { id: ALL, name: strings('All') },
+  ...departments.filter(({ id }) => ownTabs.includes(id)),
+];
+
+export const departmentsOf = (carts: readonly Cart[]) => [
+  ...new Map(
+    carts.flatMap(({ department }) => (department ? [[department.id, department]] : [])),
+  ).values(),
+];
+
+export const cartsIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>
+  carts.filter(({ department }) =>
+    tab.id === ALL ? !ownTabs.includes(department?.id) : department?.id === tab.id,
+  );
+
+export const linesIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>
+  cartsIn(tab, carts).reduce((sum, { details }) => sum + details.length, 0);
+
+/** Nothing where there is nothing to add up, or an amount is missing. */
+export function _getTotalPrice(carts: readonly Cart[]) {
+  const total = carts.reduce((sum, { subtotal = NaN }) => sum + subtotal, 0);
+  return carts.length && !Number.isNaN(total) ? total : undefined;
+}
+
+/** The last cart that its shop doesn't deliver yet. */
+export const _checkMinimum = (carts: readonly Cart[]) =>
+  carts.findLast(({ minimum_cart = 0, subtotal = NaN }) => minimum_cart > subtotal);
+
+/** Whose cart it is. The app itself sells where no shop does. */
+export const sellerOf = ({ restaurant, shop }: Pick<Cart, 'restaurant' | 'shop'>) =>
+  restaurant?.name || shop?.name || strings('from kalvora');

@@ -1,0 +1,148 @@
+import { AppSettings, useCountry } from '../core/AppSettings';
+import { heldValue } from '../core/heldValue';
+import type { Failure } from '../core/request';
+import { store, useAppSelector } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { editCart, getCart, removeFromCart } from './cartRequests';
+import type { Cart, CartItem } from './records';
+
+// The customer's carts. The store holds what the server last told of them, this module what is on its
+// way there. They are loaded and changed here alone, so that page and server agree in the end, however
+// quick the fingers and slow the connection.
+
+interface Loading {
+  isLoading: boolean;
+  /** Whose carts the server has told of in this run. */
+  loadedFor?: string;
+  /** Why the last request failed; what an earlier one brought stays. */
+  failure?: Failure;
+  hasTabby?: boolean;
+}
+const loading = heldValue<Loading>({ isLoading: false });
+
+/** Quantities on their way to the server, by line; 0 takes a line out. */
+const wanted = heldValue<ReadonlyMap<number, number>>(new Map());
+
+/** Carts belong to a customer in a country; guests have none. */
+const ownerOf = (customer: number | undefined, country: number) =>
+  customer ? `${customer},${country}` : undefined;
+
+export function useCartOwner() {
+  const customer = useAppSelector(({ session }) => session.user.user?.id);
+  return ownerOf(customer, useCountry().id);
+}
+
+const currentOwner = () =>
+  ownerOf(store.getState().session.user.user?.id, AppSettings.getCountry().id);
+
+const noCarts: Cart[] = [];
+
+/** What is known of the carts in force. */
+export function currentCarts() {
+  const { data, owner } = store.getState().cart;
+  return owner && owner === currentOwner() ? data : noCarts;
+}
+
+export function useCarts() {
+  const owner = useCartOwner();
+  const carts = useAppSelector(({ cart }) => (cart.owner === owner ? cart.data : noCarts));
+  const { loadedFor, isLoading, ...rest } = loading.useValue();
+  const isChanging = wanted.usePart((quantities) => quantities.size > 0);
+  return {
+    ...rest,
+    carts,
+    isLoaded: loadedFor === owner,
+    /** Totals don't hold now. */
+    isChanging: isLoading || isChanging,
+  };
+}
+
+export const useQuantity = ({ id, quantity = 1 }: CartItem) =>
+  wanted.usePart((quantities) => quantities.get(id)) ?? quantity;
+
+/** What is under way, each with whether it went well. */
+const underWay = new Set<Promise<boolean>>();
+
+function follow(work: Promise<boolean>) {
+  underWay.add(work);
+  return work.finally(() => underWay.delete(work));
+}
+
+/** Waits for everything under way, and tells whether all of it went well. */
+export async function cartsSettled() {
+  let isFine = true;
+  while (underWay.size) isFine = (await Promise.all(underWay)).every(Boolean) && isFine;
+  return isFine;
+}
+
+/** Answers that are older than the last request or change are dropped. */
+let latest = 0;
+
+async function load() {
+  latest += 1;
+  const turn = latest;
+  const owner = currentOwner();
+  loading.set({ ...loading.get(), isLoading: true, failure: undefined });
+  // Whoever raises it from now on knows of something newer.
+  store.dispatch({ type: CartActionTypes.CART_RERENDER, status: false });
+
+  let failure: Failure | undefined;
+  const answer = await getCart(undefined, (reason) => void (failure = reason));
+  if (turn !== latest || owner !== currentOwner()) return true;
+  if (!answer) {
+    loading.set({ ...loading.get(), isLoading: false, failure });
+    return false;
+  }
+  const { data, global_payment_methods } = answer;
+  store.dispatch({ type: CartActionTypes.CART_DATA, data, owner });
+  store.dispatch({
+    type: SessionActionTypes.UPDATE_NOTIFICATIONS_COUNT,
+    countType: 'cart',
+    count: data.length,
+  });
+  const hasTabby = !!Number(global_payment_methods?.tabby);
+  loading.set({ isLoading: false, loadedFor: owner, hasTabby });
+  return true;
+}
+
+export const loadCarts = () => follow(load());
+
+/** Changes how much of a line the customer wants; 0 takes it out. */
+export function changeQuantity(lineId: number, quantity: number) {
+  const isBeingSent = wanted.get().has(lineId);
+  wanted.set(new Map(wanted.get()).set(lineId, quantity));
+  if (!isBeingSent) follow(send(lineId));
+}
+
+/** One change after the other, so that the last one is the last to arrive. */
+async function send(lineId: number) {
+  let sent: number | undefined;
+  let hasArrived = true;
+  while (hasArrived && sent !== wanted.get().get(lineId)) {
+    sent = wanted.get().get(lineId)!;
+    const change = sent ? editCart(lineId, sent) : removeFromCart({ cartDetailsId: lineId });
+    hasArrived = !!(await change);
+    if (hasArrived) keep(lineId, sent);
+  }
+
+  const others = new Map(wanted.get());
+  others.delete(lineId);
+  wanted.set(others);
+  const isLast = !others.size;
+  return (!isLast || (await load())) && hasArrived;
+}
+
+/** Takes over what the server has just confirmed. Its totals come with the next answer. */
+function keep(lineId: number, quantity: number) {
+  latest += 1;
+  const { data, owner } = store.getState().cart;
+  const changed = data.map((cart) => ({
+    ...cart,
+    details: cart.details
+      .map((line) => (line.id === lineId ? { ...line, quantity } : line))
+      .filter((line) => line.quantity !== 0),
+  }));
+  const filled = changed.filter(({ details }) => details.length);
+  store.dispatch({ type: CartActionTypes.CART_DATA, data: filled, owner });
+}

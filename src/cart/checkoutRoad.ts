@@ -1,0 +1,26 @@
+import type { UserRecord } from '../auth/records';
+import type { Department } from '../catalogue/records';
+import { AppConstants } from '../core/AppConstants';
+import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
+
+interface Order {
+  customer?: UserRecord;
+  department: Department;
+  deliveredTo: DeliveryAddressType;
+  /** Whether orders need a confirmed number. */
+  isPhoneChecked: boolean;
+}
+
+/** The pages between the cart and the order. The first one whose condition holds is next. */
+const road = [
+  ['PickupPoints', ({ deliveredTo }: Order) => deliveredTo === DeliveryAddressType.PickupPoint],
+  [
+    'ConfirmPhoneNumber',
+    ({ isPhoneChecked, customer }: Order) => isPhoneChecked && !customer?.is_verified,
+  ],
+  ['MissingUsername', ({ customer }: Order) => !!customer && !customer.first_name?.trim()],
+  ['Gift', ({ department }: Order) => department.id === AppConstants.GiftDepartmentId],
+  ['Checkout', () => true],
+] as const;
+
+export const _redirectUser = (order: Order) => road.find(([, isNext]) => isNext(order))![0];
