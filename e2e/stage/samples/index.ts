@@ -5,6 +5,7 @@ import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { DepartmentsList, Restaurants, Video } from './CataloguePages';
 import { Choices } from './Choices';
+import { Coupons } from './Coupons';
 import { Fields } from './Fields';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
@@ -24,6 +25,7 @@ export const samples = {
   Buttons,
   Cards,
   Choices,
+  Coupons,
   DepartmentsList,
   Fields,
   Goods,

@@ -23,7 +23,10 @@ export interface FieldProps extends Pick<
   editable?: boolean;
 }
 
-interface FieldInputProps extends FieldProps, Pick<TextInputProps, 'secureTextEntry' | 'onFocus'> {
+interface FieldInputProps
+  extends
+    FieldProps,
+    Pick<TextInputProps, 'secureTextEntry' | 'onFocus' | 'autoCapitalize' | 'autoCorrect'> {
   /** What a screen reader says of the field, if not its hint. */
   label?: string;
   phone?: boolean;

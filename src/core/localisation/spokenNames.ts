@@ -19,6 +19,7 @@ export const spokenNames = {
     '{{count}} in cart, one more {{name}}': '{{count}} in cart, one more {{name}}',
     'One less {{name}}': 'One less {{name}}',
     'Take {{name}} out of the cart': 'Take {{name}} out of the cart',
+    'Remove coupon {{code}}': 'Remove coupon {{code}}',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -39,5 +40,6 @@ export const spokenNames = {
     '{{count}} in cart, one more {{name}}': '{{count}} في السلة، أضف واحداً من {{name}}',
     'One less {{name}}': 'أنقص واحداً من {{name}}',
     'Take {{name}} out of the cart': 'أزل {{name}} من السلة',
+    'Remove coupon {{code}}': 'أزل الكوبون {{code}}',
   },
 };

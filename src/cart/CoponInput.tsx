@@ -1,0 +1,65 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Button } from '../components/buttons/Button';
+import { FieldBox } from '../components/fields/FieldBox';
+import { FieldInput } from '../components/fields/FieldInput';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors, useMyColors } from '../core/theme/Theme';
+
+interface CoponInputProps {
+  coponValue?: string;
+  onChangeText?: (text: string) => void;
+  /** Applies the code: the button while there is one, and the send key at any time. */
+  onActivate?: () => void;
+  /** Opens the list of codes: the button while the field is empty. */
+  onBrowse?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The field of a coupon's code, as wide as the room it stands in. */
+export function CoponInput({
+  coponValue = '',
+  onChangeText,
+  onActivate,
+  onBrowse,
+  style,
+}: CoponInputProps) {
+  const { primary } = useMyColors();
+
+  return (
+    <FieldBox style={[styles.pill, style]}>
+      <FieldInput
+        value={coponValue}
+        onChangeText={onChangeText}
+        onSubmitEditing={onActivate}
+        placeholder={strings('Enter the coupon')}
+        returnKeyType="send"
+        autoCapitalize="none"
+        autoCorrect={false}
+        style={styles.text}
+      />
+      <Button
+        title={strings(coponValue ? 'activation' : 'Browse')}
+        onPress={coponValue ? onActivate : onBrowse}
+        style={[styles.button, { backgroundColor: primary }]}
+        titleStyle={styles.title}
+      />
+    </FieldBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 55,
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 28,
+    overflow: 'hidden',
+    backgroundColor: myColors.white,
+  },
+  text: { flex: 1, marginHorizontal: 16, fontFamily: myfonts.Regular, fontSize: 16 },
+  button: { minWidth: 100, paddingHorizontal: 16 },
+  title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },
+});
