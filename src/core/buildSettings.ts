@@ -36,6 +36,8 @@ export const buildSettings = {
     process.env.EXPO_PUBLIC_APP_STORE_LINK ?? 'itms-apps://apps.apple.com/app/id0000000000',
   shareUrl: process.env.EXPO_PUBLIC_SHARE_URL ?? `${standInOrigin}/app/product/`,
   liveChatUrl: process.env.EXPO_PUBLIC_LIVE_CHAT_URL ?? `${standInOrigin}/pages/live-chat`,
+  appleMapsUrl: process.env.EXPO_PUBLIC_APPLE_MAPS_URL ?? 'https://maps.apple.com/',
+  googleMapsUrl: process.env.EXPO_PUBLIC_GOOGLE_MAPS_URL ?? 'https://maps.google.com/',
   videoMobileHost: process.env.EXPO_PUBLIC_VIDEO_MOBILE_HOST ?? `${standInHost}/m-videos`,
   videoDesktopHost: process.env.EXPO_PUBLIC_VIDEO_DESKTOP_HOST ?? `${standInHost}/videos`,
 

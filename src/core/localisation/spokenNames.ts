@@ -20,6 +20,7 @@ export const spokenNames = {
     'One less {{name}}': 'One less {{name}}',
     'Take {{name}} out of the cart': 'Take {{name}} out of the cart',
     'Remove coupon {{code}}': 'Remove coupon {{code}}',
+    'Show {{name}} on the map': 'Show {{name}} on the map',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -41,5 +42,6 @@ export const spokenNames = {
     'One less {{name}}': 'أنقص واحداً من {{name}}',
     'Take {{name}} out of the cart': 'أزل {{name}} من السلة',
     'Remove coupon {{code}}': 'أزل الكوبون {{code}}',
+    'Show {{name}} on the map': 'اعرض {{name}} على الخريطة',
   },
 };

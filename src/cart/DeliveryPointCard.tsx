@@ -1,0 +1,117 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SVG } from '../components/icons/SVG';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { h } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import { openLocationOnMap } from '../platform/openLocationOnMap';
+import type { DeliveryPoint } from './records';
+
+interface DeliveryPointCardProps extends Pick<DeliveryPoint, 'name' | 'address' | 'lat' | 'lng'> {
+  checked?: boolean;
+  /** Chooses the point. */
+  onPress?: () => void;
+  /** The look of the rows inside a white card. */
+  row?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A pick-up point, with a button that shows the way there. */
+export const DeliveryPointCard = ({
+  name = '',
+  address,
+  lat,
+  lng,
+  checked = false,
+  onPress,
+  row = false,
+  style,
+}: DeliveryPointCardProps) => (
+  <View style={[styles.card, row && styles.row, style]}>
+    <Touchable
+      disabled={!onPress}
+      role={onPress ? 'radio' : undefined}
+      aria-checked={onPress && checked}
+      onPress={onPress}
+      style={styles.body}
+    >
+      {row ? (
+        <View style={styles.ring}>{checked && <View style={styles.dot} />}</View>
+      ) : (
+        <View style={[styles.bar, checked && styles.checkedBar]} />
+      )}
+      <View style={styles.texts}>
+        {row && <Text style={styles.label}>{strings('Delivery to')}</Text>}
+        <Text style={[styles.name, row && styles.rowText]}>{name}</Text>
+        <Text numberOfLines={2} style={[styles.address, row && styles.rowText]}>
+          {address}
+        </Text>
+      </View>
+    </Touchable>
+    <Touchable
+      label={strings('Show {{name}} on the map', { name })}
+      disabled={!lat || !lng}
+      onPress={() => openLocationOnMap({ lat, lng })}
+      style={[styles.map, (!lat || !lng) && styles.nowhere]}
+    >
+      <SVG source="Location" />
+    </Touchable>
+    {checked && !row && (
+      <View style={styles.check}>
+        <SVG source="Check2" width={14} height={14} color={myColors.white} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: h(113),
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 10,
+    backgroundColor: myColors.white,
+  },
+  row: { minHeight: 0, borderColor: '#F5F5F5', borderRadius: 8, backgroundColor: '#FAFAFA' },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  bar: { width: 4, height: 62, borderRadius: 2 },
+  checkedBar: { backgroundColor: myColors.primary },
+  ring: {
+    width: 14,
+    height: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: myColors.primary,
+    borderRadius: 7,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: myColors.primary },
+  texts: { flex: 1, gap: 4 },
+  label: { fontFamily: myfonts.Regular, fontSize: 14, color: '#262626' },
+  name: { fontFamily: myfonts.Light, fontSize: 14, lineHeight: 21, color: myColors.primary },
+  address: {
+    fontFamily: myfonts.Light,
+    fontSize: 14,
+    lineHeight: 21,
+    color: myColors.textPrimaryLight,
+  },
+  rowText: { fontFamily: myfonts.Regular, fontSize: 12, lineHeight: 18, color: '#525252' },
+  map: { width: 52, alignItems: 'center', justifyContent: 'center' },
+  nowhere: { opacity: 0.3 },
+  check: {
+    position: 'absolute',
+    top: -8,
+    start: -8,
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: myColors.primary,
+    pointerEvents: 'none',
+  },
+});
