@@ -6,6 +6,7 @@ import { Cards } from './Cards';
 import { DepartmentsList, Restaurants, Video } from './CataloguePages';
 import { Choices } from './Choices';
 import { Coupons } from './Coupons';
+import { DeliveryPoints } from './DeliveryPoints';
 import { Fields } from './Fields';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
@@ -26,6 +27,7 @@ export const samples = {
   Cards,
   Choices,
   Coupons,
+  DeliveryPoints,
   DepartmentsList,
   Fields,
   Goods,

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loaded } from '../components/lists/Loaded';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { getEmiratesWithBranch } from '../location/locationRequests';
+
+interface GiftAddressEmirateProps {
+  selectedEmirate?: number;
+  selectedBranch?: number;
+  /** Gets both. A branch need not be chosen, and another tap on an emirate takes it back. */
+  onSelect: (emirateId: number, branchId?: number) => void;
+}
+
+/** Where the recipient of a gift lives. The customer is served where they were. */
+export function GiftAddressEmirate({
+  selectedEmirate,
+  selectedBranch,
+  onSelect,
+}: GiftAddressEmirateProps) {
+  const emirates = useAnswer(getEmiratesWithBranch);
+
+  return (
+    <View style={styles.chooser}>
+      <Loaded answer={emirates}>
+        {(list) => {
+          const branches = list.find(({ id }) => id === selectedEmirate)?.branches;
+          return (
+            <>
+              <Chips places={list} chosen={selectedEmirate} onChoose={(id) => onSelect(id)} />
+              {selectedEmirate && branches && (
+                <>
+                  <Text role="heading" style={styles.heading}>
+                    {strings('Choose Branch')}
+                  </Text>
+                  <Chips
+                    places={branches}
+                    chosen={selectedBranch}
+                    onChoose={(id) => onSelect(selectedEmirate, id)}
+                  />
+                </>
+              )}
+            </>
+          );
+        }}
+      </Loaded>
+    </View>
+  );
+}
+
+interface ChipsProps {
+  places: { id?: number; name?: string }[];
+  chosen?: number;
+  onChoose: (id: number) => void;
+}
+
+const Chips = ({ places, chosen, onChoose }: ChipsProps) => (
+  <View style={styles.chips}>
+    {places.map(({ id, name }) => {
+      // A branch may have come without one, and could not be chosen.
+      if (!id) return null;
+      const isChosen = id === chosen;
+      return (
+        <Touchable
+          key={id}
+          role="radio"
+          aria-checked={isChosen}
+          onPress={() => onChoose(id)}
+          style={[styles.chip, isChosen && styles.chosen]}
+        >
+          <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+        </Touchable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chooser: { marginTop: 16, gap: 16 },
+  heading: { fontFamily: myfonts.Medium, fontSize: 16, color: '#171717' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    minWidth: 46,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.primary,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  chosen: { backgroundColor: myColors.primary },
+  name: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.primary },
+  chosenName: { color: myColors.white },
+});
