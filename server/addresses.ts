@@ -93,7 +93,7 @@ function recordOf({ region_id, emirate_id, ...address }: SampleAddress) {
   };
 }
 
-const ownAddresses = ({ world, customer, country }: Request) =>
+export const ownAddresses = ({ world, customer, country }: Request) =>
   world.addresses.filter((entry) => entry.customer === customer.id && entry.country === country);
 
 const ownAddress = (request: Request) =>
@@ -118,7 +118,7 @@ function keepOneDefault(request: Request, chosen: SampleAddress) {
   }
 }
 
-const unknown = { en: 'This address does not exist', ar: 'هذا العنوان غير موجود' };
+export const unknownAddress = { en: 'This address does not exist', ar: 'هذا العنوان غير موجود' };
 const incomplete = { en: 'Please choose your region', ar: 'من فضلك اختر منطقتك' };
 
 export const addresses = Router();
@@ -149,7 +149,7 @@ addresses.post('/user/address/add', (request, response) => {
 
 addresses.post('/user/address/update', (request, response) => {
   const address = ownAddress(request);
-  if (!address) return refuse(response, 422, unknown);
+  if (!address) return refuse(response, 422, unknownAddress);
   Object.assign(address, fieldsOf(request));
   keepOneDefault(request, address);
   answer(response, recordOf(address));
@@ -157,7 +157,7 @@ addresses.post('/user/address/update', (request, response) => {
 
 addresses.post('/user/address/delete', (request, response) => {
   const address = ownAddress(request);
-  if (!address) return refuse(response, 422, unknown);
+  if (!address) return refuse(response, 422, unknownAddress);
   request.world.addresses = request.world.addresses.filter((entry) => entry !== address);
   answer(response, null);
 });

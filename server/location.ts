@@ -5,7 +5,7 @@ import { emirates, findPlace, type SampleEmirate } from './places';
 
 const emiratesOf = (request: Request) => emirates[request.country];
 
-const emirateOf = (request: Request) =>
+export const emirateOf = (request: Request) =>
   emiratesOf(request).find(({ id }) => id === Number(request.body.emirate_id));
 
 const namesOf = (places: SampleEmirate['regions']) => places.map(({ id, name }) => ({ id, name }));

@@ -3,3 +3,24 @@ export const paymentMethods = (amount: number) => ({
   tabby: amount >= 100 && amount <= 5000,
   tamara: amount >= 500,
 });
+
+const CASH = 1;
+const CARD = 2;
+const TAMARA = 6;
+const TABBY = 7;
+
+/** How an amount can be paid, as the checkout is told. */
+export function paymentSettings(amount: number) {
+  const { tabby, tamara } = paymentMethods(amount);
+  return {
+    payments: [CASH, CARD, ...(tamara ? [TAMARA] : []), ...(tabby ? [TABBY] : [])],
+    instalment: tamara ? { available_payment_labels: [3, 4].map(instalments) } : undefined,
+  };
+}
+
+const instalments = (count: number) => ({
+  instalment: count,
+  payment_type: 'instalments',
+  description_en: `Pay in ${count} instalments`,
+  description_ar: `ادفع على ${count} دفعات`,
+});

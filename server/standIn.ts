@@ -8,6 +8,7 @@ import multer from 'multer';
 import { account } from './account';
 import { addresses } from './addresses';
 import { carts } from './cart/carts';
+import { deliveries } from './cart/deliveries';
 import { catalogue } from './catalogue/catalogue';
 import { ratings } from './catalogue/ratings';
 import { shopPages } from './catalogue/shopPages';
@@ -132,7 +133,8 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   const api = express.Router();
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
   api.use(behave, start, signIn, account, location, addresses);
-  api.use(home, thirtyMinutes, catalogue, shopPages, ratings, favourites, carts, orders, market);
+  api.use(home, thirtyMinutes, catalogue, shopPages, ratings, favourites);
+  api.use(carts, deliveries, orders, market);
   api.use(answerRefusal);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });

@@ -5,18 +5,27 @@ import { kindOf } from '../catalogue/kinds';
 import { productRecord } from '../catalogue/productRecord';
 import { shopRecord, type ShopId } from '../catalogue/shops';
 import type { Choice } from './choice';
-import { cookingPrices, inFils, unitPrice } from './price';
+import { cookingPrices, inFils, sum, unitPrice } from './price';
 import type { CartLine, SampleCart } from './sampleCart';
 
 /** The least that some shops deliver for. */
-const minimumOrders: { [id in ShopId]?: number } = { 3: 100, 4: 60, 8: 75 };
+const minimumOrders: { [id in ShopId]?: number } = {
+  2: 700,
+  3: 100,
+  4: 60,
+  8: 75,
+};
 
 const shopIn = (request: Request, id?: ShopId) => (id ? shopRecord(request, id) : null);
 
 const linePrice = ({ choice, quantity }: CartLine) => inFils(unitPrice(choice) * quantity);
 
-export function cartRecord(request: Request, { id, source, lines }: SampleCart) {
-  const subtotal = inFils(lines.reduce((sum, line) => sum + linePrice(line), 0));
+/** Before delivery. */
+export const subtotalOf = ({ lines }: SampleCart) => inFils(sum(lines.map(linePrice)));
+
+export function cartRecord(request: Request, cart: SampleCart) {
+  const { id, source, lines } = cart;
+  const subtotal = subtotalOf(cart);
   const seller = source.shop ?? source.restaurant;
   return {
     id,

@@ -2,12 +2,14 @@ import { Router, type Request } from 'express';
 
 import { signedIn } from '../account';
 import { answer } from '../answer';
+import { productRecords } from '../catalogue/productRecord';
 import { paymentMethods } from '../paymentMethods';
 import { Refusal } from '../refusal';
 import { numberIn } from '../sentFields';
 import { cartRecord, lineRecord } from './cartRecord';
 import { readChoice, readQuantity } from './choice';
 import { addToCart } from './sampleCart';
+import { voucherFor } from './vouchers';
 
 /** The line of the customer that the request names. */
 function lineIn({ world, customer, body }: Request) {
@@ -18,7 +20,7 @@ function lineIn({ world, customer, body }: Request) {
 }
 
 export const carts = Router();
-carts.use('/cart', signedIn);
+carts.use(['/cart', '/buy-x-get-voucher'], signedIn);
 
 carts.get('/cart', (request, response) => {
   const records = request.world.cartsOf(request.customer).map((cart) => cartRecord(request, cart));
@@ -54,3 +56,9 @@ carts.post('/cart/empty', (request, response) => {
   world.carts = world.carts.filter((cart) => cart !== given);
   answer(response, null);
 });
+
+carts.get('/cart/suggested_products', (request, response) => {
+  answer(response, productRecords(request, [16, 1, 31, 40, 61, 42]));
+});
+
+carts.post('/buy-x-get-voucher', (request, response) => answer(response, voucherFor(request)));

@@ -8,7 +8,7 @@ const priced: OptionSection['kind'][] = [
   'list-multi-price',
 ];
 
-const sum = (amounts: (number | undefined)[]) =>
+export const sum = (amounts: (number | undefined)[]) =>
   amounts.reduce<number>((total, amount = 0) => total + amount, 0);
 
 export const inFils = (amount: number) => Math.round(amount * 100) / 100;

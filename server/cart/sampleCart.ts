@@ -13,7 +13,7 @@ export interface CartLine {
 }
 
 /** What makes a cart of its own: it is sold and delivered together. */
-interface Source {
+export interface Source {
   department: DepartmentId;
   shop?: ShopId;
   restaurant?: ShopId;
@@ -24,6 +24,8 @@ export interface SampleCart {
   customer: number;
   source: Source;
   lines: CartLine[];
+  /** Such as "10:00 AM-12:00 PM". */
+  deliveryTime?: string;
 }
 
 function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {

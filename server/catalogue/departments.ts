@@ -9,7 +9,9 @@ const department = <Id extends number>(
 ) => ({ id, name: { en, ar }, picture, type });
 
 /** Those with rules of their own. */
+export const SACRIFICES = 2;
 export const DONATIONS = 3;
+export const FEASTS = 157;
 export const GIFTS = 168;
 export const RESTAURANTS = 169;
 export const IN_30_MINUTES = 232;
@@ -17,7 +19,7 @@ export const IN_30_MINUTES = 232;
 /** The departments of the two kinds of servers. */
 export const departments = {
   meat: [
-    department(2, 'Sacrifices', 'الأضاحي', 'NewIcons/Udhyaa.png'),
+    department(SACRIFICES, 'Sacrifices', 'الأضاحي', 'NewIcons/Udhyaa.png'),
     department(DONATIONS, 'Donations', 'التبرعات', 'NewIcons/Donations.png'),
     department(10, 'Butcher', 'الجزارة', 'NewIcons/Butcher.png'),
     department(11, 'Poultry', 'الدواجن', 'NewIcons/chicken.png'),
@@ -26,6 +28,7 @@ export const departments = {
     department(14, 'Spices', 'البهارات', 'NewIcons/Spices.png'),
     department(GIFTS, 'Gifts', 'الهدايا', 'NewIcons/gifts.png'),
     department(RESTAURANTS, 'Restaurants', 'المطاعم', 'NewIcons/Fawalah.png'),
+    department(FEASTS, 'Feasts', 'الولائم', 'NewIcons/productivefamilies.png'),
     department(IN_30_MINUTES, 'In 30 minutes', 'خلال 30 دقيقة', 'NewIcons/30min.png'),
   ],
   market: [

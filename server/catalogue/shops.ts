@@ -55,6 +55,10 @@ export const shops = [
   charity(10, 'Family Table', 'مائدة الأسرة', 'products/family-meal.webp'),
   charity(11, 'Water for All', 'الماء للجميع', 'products/water-well.webp'),
   charity(12, 'Helping Hands', 'أيادي العون', 'NewIcons/Donations.png'),
+  {
+    ...shop(13, 157, 'Majlis Feasts', 'ولائم المجلس', 'clay-pot-kitchen', 4.6),
+    logo: 'products/lamb-mandi.webp',
+  },
 ];
 
 export type ShopId = (typeof shops)[number]['id'];

@@ -1,0 +1,48 @@
+import { DONATIONS, IN_30_MINUTES, SACRIFICES } from '../catalogue/departments';
+import type { ShopId } from '../catalogue/shops';
+import type { Source } from './sampleCart';
+
+/** The hours at which its slots begin, and how many hours each takes. */
+interface Times {
+  starts: number[];
+  length: number;
+}
+
+const method = (id: number, en: string, ar: string, price: number, times: Times) => ({
+  id,
+  name: { en, ar },
+  price,
+  times,
+});
+
+export type DeliveryMethod = ReturnType<typeof method>;
+
+const standard = method(1, 'Standard delivery', 'توصيل عادي', 15, {
+  starts: [10, 12, 14, 16, 18, 20],
+  length: 2,
+});
+const cooled = method(2, 'Cooled delivery', 'توصيل مبرد', 25, {
+  starts: [9, 12, 15, 18],
+  length: 3,
+});
+const evening = method(3, 'Evening delivery', 'توصيل مسائي', 20, {
+  starts: [18, 19, 20, 21],
+  length: 1,
+});
+
+/** Of the shops that don't offer them all. */
+const methodsOfShops: { [id in ShopId]?: DeliveryMethod[] } = {
+  5: [standard],
+  6: [standard, evening],
+  8: [standard, evening],
+  13: [standard],
+};
+
+/** None where there is nothing to choose. */
+export function deliveryMethods({ department, shop, restaurant }: Source): DeliveryMethod[] {
+  if (department === DONATIONS || department === IN_30_MINUTES) return [];
+  // The price of a sacrifice covers it.
+  if (department === SACRIFICES) return [{ ...standard, price: 0 }, cooled];
+  const seller = shop ?? restaurant;
+  return (seller && methodsOfShops[seller]) ?? [standard, cooled, evening];
+}

@@ -1,0 +1,29 @@
+import type { Request } from 'express';
+
+import { departments, SACRIFICES } from '../catalogue/departments';
+import { products } from '../catalogue/products';
+import { productsIn } from '../catalogue/productSearch';
+import { priceOf } from '../catalogue/sizes';
+import { Refusal } from '../refusal';
+import { numberIn } from '../sentFields';
+import { sum } from './price';
+
+/** What has to be bought in one department, or in all together, and what it earns. */
+const usual = { order_total: 500, voucher_amount: 50, voucher_percentage: 0 };
+const ofSacrifices = { order_total: 3000, voucher_amount: 0, voucher_percentage: 10 };
+
+/** How far the customer's orders lead to the next voucher of the department that is named. */
+export function voucherFor({ world, customer, body }: Request) {
+  const department = numberIn(body.category_id);
+  if (department && !departments.meat.some(({ id }) => id === department)) {
+    throw new Refusal({ en: 'This department does not exist', ar: 'هذا القسم غير موجود' });
+  }
+  const counted = department ? productsIn(department) : products;
+  const bought = world.orders
+    .filter((order) => order.customer === customer.id && order.state === 'done')
+    .flatMap((order) => counted.filter(({ id }) => order.products.some((one) => one === id)));
+  return {
+    user_total: sum(bought.map(priceOf)),
+    ...(department === SACRIFICES ? ofSacrifices : usual),
+  };
+}
