@@ -71,7 +71,7 @@ const named = [
   product(64, [16902, 6], 'Shish tawook', 'شيش طاووق', 'mixed-grill', 39),
   product(65, [16901, 6], 'Grilled chicken with rice', 'دجاج مشوي مع الأرز', 'chicken-kabsa', 44),
   product(70, [168, 9], 'Gift box', 'صندوق هدية', 'gift-box', 130),
-  product(80, [157, 13], 'Whole lamb on rice', 'خروف كامل على الأرز', 'lamb-mandi', 1650),
+  product(80, [157, 13], 'Lamb mandi for ten', 'مندي لحم لعشرة أشخاص', 'lamb-mandi', 690),
   product(81, [157, 13], 'Kabsa for ten', 'كبسة لعشرة أشخاص', 'chicken-kabsa', 320),
   product(82, [157, 13], 'Grills for ten', 'مشاوي لعشرة أشخاص', 'mixed-grill', 460),
 ];
