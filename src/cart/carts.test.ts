@@ -1,0 +1,109 @@
+import { waitFor } from '@testing-library/react';
+
+import { ApiClient, type Fields, type Reply } from '../core/ApiClient';
+import { store } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { cartsSettled, changeQuantity, currentCarts, loadCarts } from './carts';
+
+jest.mock('../core/messages', () => ({ tellFailure: () => undefined }));
+
+/** The server's side: two lines of a cart, and what it still has to answer, the oldest first. */
+let lines: Record<number, number>;
+let waiting: { asked: string; answer: (isRefused?: boolean) => void }[];
+
+function ask(asked: string, result: () => unknown) {
+  return new Promise<Reply>((settle) => {
+    const answer = (isRefused = false) =>
+      settle({ status: 200, data: { status: isRefused ? 422 : 200, data: isRefused || result() } });
+    waiting.push({ asked, answer });
+  });
+}
+
+beforeEach(() => {
+  lines = { 1: 1, 2: 1 };
+  waiting = [];
+  jest.spyOn(ApiClient, 'get').mockImplementation((path) => {
+    const details = Object.entries(lines).map(([id, quantity]) => ({
+      id,
+      quantity,
+      product: { id },
+    }));
+    return ask(path, () => [{ id: 9, details }]);
+  });
+  jest
+    .spyOn(ApiClient, 'post')
+    .mockImplementation((path, { cart_detail_id, quantity }: Fields = {}) =>
+      ask(`${path} ${cart_detail_id} ${quantity ?? ''}`.trim(), () => {
+        if (path === 'cart/edit') lines[Number(cart_detail_id)] = Number(quantity);
+        else delete lines[Number(cart_detail_id)];
+        return {};
+      }),
+    );
+  const session = { user: { id: 5 }, token: 'a' };
+  store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: session });
+});
+
+/** Answers the oldest request, once it is there. */
+async function answer(asked: string, isRefused?: boolean) {
+  await waitFor(() => expect(waiting[0]?.asked).toBe(asked));
+  waiting.shift()!.answer(isRefused);
+}
+
+const shown = () =>
+  Object.fromEntries(
+    currentCarts().flatMap((cart) => cart.details.map((line) => [line.id, line.quantity])),
+  );
+
+async function open() {
+  loadCarts();
+  await answer('cart');
+  await cartsSettled();
+}
+
+test('of quick changes the last one stays, and the totals come once all have arrived', async () => {
+  await open();
+  [2, 3, 4].forEach((quantity) => changeQuantity(1, quantity));
+  changeQuantity(2, 0);
+  await answer('cart/edit 1 2');
+  await answer('cart/delete 2');
+  await answer('cart/edit 1 4');
+  await answer('cart');
+  expect(await cartsSettled()).toBe(true);
+  expect([shown(), lines]).toEqual([{ 1: 4 }, { 1: 4 }]);
+  expect(waiting).toEqual([]);
+});
+
+test('after a refusal the page agrees with the server again', async () => {
+  await open();
+  changeQuantity(1, 2);
+  changeQuantity(1, 3);
+  await answer('cart/edit 1 2', true);
+  await answer('cart');
+  expect(await cartsSettled()).toBe(false);
+  expect(shown()).toEqual({ 1: 1, 2: 1 });
+});
+
+test('an answer from before a change is dropped', async () => {
+  await open();
+  loadCarts();
+  await waitFor(() => expect(waiting).toHaveLength(1));
+  const late = waiting.shift()!;
+  changeQuantity(1, 2);
+  await answer('cart/edit 1 2');
+  await waitFor(() => expect(waiting).toHaveLength(1));
+  late.answer();
+  await waitFor(() => expect(shown()).toEqual({ 1: 2, 2: 1 }));
+  await answer('cart');
+  await cartsSettled();
+  expect(shown()).toEqual({ 1: 2, 2: 1 });
+});
+
+test('another customer sees none of it, even if the answer comes late', async () => {
+  await open();
+  loadCarts();
+  store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: { user: { id: 6 }, token: 'b' } });
+  expect(currentCarts()).toEqual([]);
+  await answer('cart');
+  await cartsSettled();
+  expect(currentCarts()).toEqual([]);
+});
