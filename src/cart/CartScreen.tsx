@@ -20,7 +20,7 @@ import { TabbySnippet } from '../platform/TabbySnippet';
 import { CartDepartmentList } from './CartDepartmentList';
 import { CartLine, CartTitle } from './CartLine';
 import { _getTotalPrice, cartsIn, departmentsOf, linesIn, tabsOf } from './cartRules';
-import { loadCarts, useCartOwner, useCarts } from './carts';
+import { follow, loadCarts, useCartOwner, useCarts } from './carts';
 import { CompleteOrder } from './CompleteOrder';
 
 /** The customer's carts, each of which is a shipment of its own. */
@@ -39,8 +39,8 @@ function Carts({ navigation }: ScreenProps<'CartScreen'>) {
   const wantedTab = useAppSelector(({ session }) => session.cartDepartment?.id);
 
   useEffect(() => {
-    // What the checkout needs to know of the customer.
-    refreshCustomer();
+    // The checkout goes by what is known of the customer, if need be by what the phone keeps.
+    follow(refreshCustomer().then(() => true));
     // The page asks for its carts like everybody who knows that they have changed.
     dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
   }, [dispatch]);

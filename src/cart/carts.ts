@@ -61,10 +61,10 @@ export function useCarts() {
 export const useQuantity = ({ id, quantity = 1 }: CartItem) =>
   wanted.usePart((quantities) => quantities.get(id)) ?? quantity;
 
-/** What is under way, each with whether it went well. */
+/** What the checkout has to wait for, each with whether it went well. */
 const underWay = new Set<Promise<boolean>>();
 
-function follow(work: Promise<boolean>) {
+export function follow(work: Promise<boolean>) {
   underWay.add(work);
   return work.finally(() => underWay.delete(work));
 }

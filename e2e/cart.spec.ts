@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+
+import { readChoice, usualFields } from '../server/cart/choice';
+import { addToCart } from '../server/cart/sampleCart';
+import { findProduct } from '../server/catalogue/products';
+import type { StandIn } from '../server/standIn';
+import { button, enterAsGuest, expect, returningCustomer, sent, StorageKeys, test } from './app';
+
+const LAMB = 10;
+const HAMOUR = 30;
+const DATES = 42;
+const AJWA_DATES = 43;
+
+/** Puts one of each into the customer's cart. */
+function fill({ world }: StandIn, ...products: [id: number, more?: object][]) {
+  for (const [id, more] of products) {
+    const choice = readChoice({ ...usualFields(findProduct(id)!), ...more });
+    addToCart(world, world.customers[0]!, choice, 1);
+  }
+}
+
+const openCart = (page: Page) => page.getByRole('tab', { name: 'Cart', exact: true }).click();
+const shipments = (page: Page) => page.getByText(/^Shipment No/);
+const total = (page: Page, amount: string) => page.getByText(`${amount} SAR`, { exact: true });
+
+test('shops have carts of their own, and the checkout waits until each is large enough', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB], [DATES], [HAMOUR]);
+  await openApp(returningCustomer(standIn));
+  await openCart(page);
+  await expect(shipments(page)).toHaveCount(3);
+  await expect(total(page, '169.00')).toBeVisible();
+
+  // Of quick presses the last one counts, also for whoever orders at once.
+  standIn.next('cart/edit', { wait: 500 });
+  const more = button(page, 'Increase, Khalas dates');
+  await more.click();
+  await more.click();
+  await expect(more.locator('..')).toHaveText('3');
+  await button(page, 'Complete the order').click();
+  const tooSmall = page.getByRole('dialog');
+  await expect(tooSmall).toContainText('The minimum order from Harbour Fish is 100 SAR');
+  expect(sent(standIn, 'cart/edit').map(({ fields }) => fields.quantity)).toEqual(['2', '3']);
+  await expect(total(page, '239.00')).toBeVisible();
+
+  await button(page, 'Cancel & Clear cart').click();
+  await expect(shipments(page)).toHaveCount(2);
+  await expect(total(page, '174.00')).toBeVisible();
+
+  const remove = button(page, 'Take Lamb shoulder out of the cart');
+  standIn.next('cart/delete', { refuse: 'Not now' });
+  await remove.click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await remove.click();
+  await button(page, 'Yes').click();
+  await expect(shipments(page)).toHaveCount(1);
+  await expect(total(page, '105.00')).toBeVisible();
+});
+
+test('a gift has a tab of its own, to which the confirmation of a number leads back', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const [customer] = standIn.world.customers;
+  const stored = returningCustomer(standIn);
+  Object.assign(customer!, { is_verified: 0, country_code: '966' });
+  fill(standIn, [LAMB], [AJWA_DATES, { is_gift: 1 }]);
+  await openApp(stored);
+  await openCart(page);
+  const gifts = page.getByRole('tab', { name: 'Gifts 1' });
+  await gifts.click();
+  await expect(shipments(page)).toHaveCount(1);
+  await button(page, 'Complete the order').click();
+
+  await button(page, 'Next').click();
+  await button(page, 'SMS').last().click();
+  await expect.poll(() => standIn.world.codes.get('501234567')).toBeTruthy();
+  await page.keyboard.type(standIn.world.codes.get('501234567')!);
+  await expect(gifts).toHaveAttribute('aria-selected', 'true');
+  await expect(shipments(page)).toHaveText('Shipment No (1) : Valley Greens');
+
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await openCart(page);
+  await expect(page.getByRole('tab', { name: 'All' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('without a connection the cart shows what it last held, and says so', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB], [DATES]);
+  await openApp(returningCustomer(standIn));
+  await openCart(page);
+  await expect(total(page, '104.00')).toBeVisible();
+  for (const path of ['cart', 'cart/edit', 'categories']) standIn.always(path, { cutOff: true });
+
+  const more = button(page, 'Increase, Khalas dates');
+  await more.click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(more.locator('..')).toHaveText('1');
+  await expect(button(page, 'Complete the order')).toBeHidden();
+
+  await page.reload();
+  await openCart(page);
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(shipments(page)).toHaveCount(2);
+  for (const path of ['cart', 'cart/edit', 'categories']) standIn.always(path);
+  await button(page, 'Try again').click();
+  await expect(total(page, '104.00')).toBeVisible();
+});
+
+test('a guest is asked to sign in, and can go elsewhere', async ({ page, standIn, openApp }) => {
+  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
+  fill(standIn, [LAMB]);
+  await openApp(guest);
+  await enterAsGuest(page);
+  await openCart(page);
+  await expect(page.getByText('Please login first')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await openCart(page);
+  expect(sent(standIn, 'cart')).toEqual([]);
+
+  await button(page, 'Login').click();
+  await page.getByPlaceholder('Mobile number').last().fill('501234567');
+  await page.getByPlaceholder('Password').last().fill('kalvora');
+  await page.keyboard.press('Enter');
+  await expect(shipments(page)).toHaveText('Shipment No (1) : Palm Butchery');
+});
