@@ -55,11 +55,9 @@ export function CartLine({ line, isLast }: CartLineProps) {
         onChangeCount={(count) => changeQuantity(line.id, count)}
         onDelete={() => setIsAsking(true)}
       />
-      <DeleteCartItem
-        isVisible={isAsking}
-        onPressYes={remove}
-        onPressClose={() => setIsAsking(false)}
-      />
+      {isAsking && (
+        <DeleteCartItem isVisible onPressYes={remove} onPressClose={() => setIsAsking(false)} />
+      )}
     </View>
   );
 }
