@@ -74,8 +74,9 @@ export interface DeliverySlot {
 }
 const DeliverySlot = record<DeliverySlot>({ available: flag });
 
-/** A day counted from the order, as a number, or a date. */
-const dayOrDate: Read<number | string> = (sent) => number(sent) ?? text(sent);
+/** A day counted from the order, as a number, or a date of the customer's calendar, as "2027-01-31". */
+export type DayOrDate = number | string;
+const DayOrDate: Read<DayOrDate> = (sent) => number(sent) ?? text(sent);
 
 /** When and how one cart can be delivered. */
 export interface CheckoutSettings {
@@ -84,11 +85,11 @@ export interface CheckoutSettings {
   shipping_methods: ShippingMethod[];
   /** "range" for the dates between two, "days" for days counted from the order, or a list of dates. */
   date_style?: string;
-  /** Both count, as "2027-01-31". */
+  /** Both count. */
   date_from?: string;
   date_to?: string;
   not_available_dates: string[];
-  available_days: (number | string)[];
+  available_days: DayOrDate[];
   delivery_times: DeliverySlot[];
   available_slaughter_days: number[];
 }
@@ -96,7 +97,7 @@ export const CheckoutSettings = record<CheckoutSettings>({
   cart_id: number,
   shipping_methods: list(ShippingMethod),
   not_available_dates: list(text),
-  available_days: list(dayOrDate),
+  available_days: list(DayOrDate),
   delivery_times: list(DeliverySlot),
   available_slaughter_days: list(id),
 });

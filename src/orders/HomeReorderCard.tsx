@@ -11,6 +11,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
+import { slotText } from '../core/localisation/slotText';
 import { tellFailure } from '../core/messages';
 import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
@@ -20,7 +21,6 @@ import { useBusy } from '../core/useBusy';
 import { AddToCartModal } from '../product/AddToCartModal';
 import { receiptAddress } from './receiptAddress';
 import type { Order } from './records';
-import { slotText } from './slotText';
 
 interface HomeReorderCardProps {
   order: Order;
