@@ -1,0 +1,72 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { KalvoraSVG } from '../components/icons/KalvoraSVG';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { myfonts } from '../core/theme/myfonts';
+import { h, w } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+
+interface ShipingCardProps {
+  title?: string;
+  price?: number | string;
+  iconSvgName?: string;
+  iconColor?: string;
+  checked?: boolean;
+  size?: 'small';
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A shipping method among others, as a pill. */
+export function ShipingCard({
+  title,
+  price,
+  iconSvgName,
+  iconColor,
+  checked = false,
+  size,
+  onPress,
+  style,
+}: ShipingCardProps) {
+  const priceText = usePrice();
+  const text = [styles.text, checked && styles.checkedText];
+
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={checked}
+      onPress={onPress}
+      style={[styles.pill, checked && styles.checked, size === 'small' && styles.small, style]}
+    >
+      {!!iconSvgName && <KalvoraSVG source={iconSvgName} color={iconColor} />}
+      <Text style={text}>{title}</Text>
+      {!!price && <Text style={text}>{`+ ${priceText(Number(price))}`}</Text>}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: h(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    borderWidth: 1.5,
+    borderColor: myColors.cardBorder,
+    borderRadius: 50,
+    backgroundColor: myColors.white,
+  },
+  checked: { borderColor: myColors.primary, backgroundColor: myColors.primary },
+  small: { width: w(92), paddingHorizontal: 8 },
+  text: {
+    flexShrink: 1,
+    fontFamily: myfonts.Light,
+    fontSize: 14,
+    color: myColors.textPrimaryLight,
+  },
+  checkedText: { color: myColors.white },
+});
