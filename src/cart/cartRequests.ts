@@ -3,7 +3,7 @@ import { tellFailure } from '../core/messages';
 import { anything, list, needed } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Product } from '../product/records';
-import { Cart, CartVoucher } from './records';
+import { Cart, CartVoucher, type DeliverySlot } from './records';
 
 /** The customer's carts, one for each shop. */
 export const getCart = (...done: Done<Cart[]>) =>
@@ -32,6 +32,14 @@ export const removeFromCart = (
 
 export const emptyCart = ({ id }: Pick<Cart, 'id'>, ...done: Done) =>
   request(ApiClient.post('cart/empty', { cart_id: id }), anything, ...done);
+
+/** Tells the server which time was chosen for a cart. */
+export const updateCart = (cartId: number, { from, to }: DeliverySlot, ...done: Done) =>
+  request(
+    ApiClient.post('cart/update-time', { cart_id: cartId, delivery_time: `${from}-${to}` }),
+    anything,
+    ...done,
+  );
 
 /** Empties several carts at once. The callbacks are called for each of them. */
 export const emptyAllCart = (carts: Pick<Cart, 'id'>[], ...done: Done) =>

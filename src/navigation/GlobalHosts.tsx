@@ -15,8 +15,10 @@ export function GlobalHosts() {
       </View>
       <FlashMessage
         position="top"
+        // Some are two sentences long.
+        duration={4000}
         titleStyle={{ fontFamily: myfonts.Regular }}
-        titleProps={{ allowFontScaling }}
+        titleProps={{ allowFontScaling, role: 'alert' }}
       />
     </>
   );

@@ -7,6 +7,7 @@ import { DepartmentsList, Restaurants, Video } from './CataloguePages';
 import { Choices } from './Choices';
 import { Coupons } from './Coupons';
 import { DeliveryPoints } from './DeliveryPoints';
+import { Delivery } from './Delivery';
 import { Fields } from './Fields';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
@@ -28,6 +29,7 @@ export const samples = {
   Choices,
   Coupons,
   DeliveryPoints,
+  Delivery,
   DepartmentsList,
   Fields,
   Goods,

@@ -28,6 +28,8 @@ interface ChoiceRowsProps<Entry> {
   isSingle?: boolean;
   /** Marks entries with ticks instead of dots. */
   hasTicks?: boolean;
+  /** The prices come on top of another one. */
+  isSurcharge?: boolean;
   onChoose: (chosen: Entry[]) => void;
 }
 
@@ -37,6 +39,7 @@ export const ChoiceRows = <Entry extends Choice>({
   chosen,
   isSingle = false,
   hasTicks = false,
+  isSurcharge = false,
   onChoose,
 }: ChoiceRowsProps<Entry>) => {
   if (!data.length) return <NoData top />;
@@ -53,6 +56,7 @@ export const ChoiceRows = <Entry extends Choice>({
         isFirst={index === 0}
         isSingle={isSingle}
         hasTicks={hasTicks}
+        isSurcharge={isSurcharge}
         isChosen={isChosen}
         onPress={choose}
       />
@@ -65,11 +69,12 @@ interface RowProps {
   isFirst: boolean;
   isSingle: boolean;
   hasTicks: boolean;
+  isSurcharge: boolean;
   isChosen: boolean;
   onPress: () => void;
 }
 
-function Row({ entry, isFirst, isSingle, hasTicks, isChosen, onPress }: RowProps) {
+function Row({ entry, isFirst, isSingle, hasTicks, isSurcharge, isChosen, onPress }: RowProps) {
   const priceText = usePrice();
   const { name, value, price, old_price, iconSvgName, imageUri } = entry;
 
@@ -88,7 +93,8 @@ function Row({ entry, isFirst, isSingle, hasTicks, isChosen, onPress }: RowProps
       <Text style={[styles.name, isChosen && !hasTicks && styles.chosenName]}>{name || value}</Text>
       <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} size={17} />
       <View style={styles.prices}>
-        {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
+        {isSurcharge && <Text style={styles.price}>{`+${priceText(price ?? 0)}`}</Text>}
+        {!isSurcharge && !!price && <Text style={styles.price}>{priceText(price)}</Text>}
         {!!old_price && <Text style={styles.oldPrice}>{priceText(old_price)}</Text>}
       </View>
     </Touchable>

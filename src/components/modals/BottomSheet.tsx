@@ -6,11 +6,13 @@ import { closeSheet, type SheetId } from '../../core/sheets';
 import { DoubleTapCover } from '../../platform/DoubleTapCover';
 import { useFrontLayer } from '../../platform/useFrontLayer';
 
+export type SheetLook = keyof typeof looks;
+
 interface BottomSheetProps {
   id: SheetId;
   /** What a screen reader says when it opens. */
   label: string;
-  look?: keyof typeof looks;
+  look?: SheetLook;
   /** Of the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -45,13 +47,12 @@ const styles = StyleSheet.create({
   handle: { width: 40, marginTop: 10, backgroundColor: '#D4D4D4' },
 });
 
+/** The top corners meet. */
+const arch = { borderTopLeftRadius: 200, borderTopRightRadius: 200 };
+
 const looks = StyleSheet.create({
   white: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '#FFFFFF' },
   grey: { backgroundColor: '#F3F3F3' },
-  /** The top corners meet. */
-  arched: {
-    borderTopLeftRadius: 200,
-    borderTopRightRadius: 200,
-    backgroundColor: '#F3F3F3',
-  },
+  arched: { ...arch, backgroundColor: '#F3F3F3' },
+  archedWhite: { ...arch, backgroundColor: '#FFFFFF' },
 });

@@ -33,7 +33,8 @@ export interface CartPayloads {
   CLEAR_DATA: object;
   CART_DATA: { data: Cart[]; owner?: string };
   CART_INIT: { data: Record<number, CartDelivery> };
-  SET_DATE: { cartId: number; data: string };
+  /** Without a date it takes back the day as well. */
+  SET_DATE: { cartId: number; data?: string };
   SET_DAY: { cartId: number; data: number };
   SET_SLAUGHTER_DAY: { cartId: number; data: number };
   SET_TIME: { cartId: number; data?: DeliverySlot };

@@ -29,8 +29,14 @@ test('a cart is delivered on a date or on a day, whichever was chosen last', () 
     { type: 'SET_DAY', cartId: 1, data: 2 },
     { type: 'SET_DAY', cartId: 7, data: 3 },
     { type: 'SET_DATE', cartId: 7, data: '2027-01-06' },
+    { type: 'SET_DAY', cartId: 8, data: 4 },
+    { type: 'SET_DATE', cartId: 8 },
   ).cart;
-  expect(cartDelivery).toEqual({ 1: { selectedDay: 2 }, 7: { selectedDate: '2027-01-06' } });
+  expect(cartDelivery).toEqual({
+    1: { selectedDay: 2 },
+    7: { selectedDate: '2027-01-06' },
+    8: {},
+  });
 });
 
 test('clearing the checkout choices keeps the carts and where they go', () => {

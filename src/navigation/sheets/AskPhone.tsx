@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { showMessage } from 'react-native-flash-message';
 
 import { savePhoneNumber } from '../../account/accountRequests';
 import { usePhoneNumber } from '../../auth/usePhoneNumber';
@@ -11,6 +10,7 @@ import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { showError } from '../../core/messages';
 import { closeSheet, type SheetProps } from '../../core/sheets';
+import { showWarning } from '../../core/showWarning';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth, w } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
@@ -22,7 +22,7 @@ export function AskPhone({ sheetId, payload: { onSaved } }: SheetProps<'ask-phon
 
   const [submit] = useBusy(async () => {
     if (!mobile) {
-      showMessage({ type: 'danger', message: strings('fill_mobile') });
+      showWarning(strings('fill_mobile'));
       return;
     }
     const saved = await savePhoneNumber(mobile, callingCode, undefined, ({ body }) => {

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 import { registerSheet } from 'react-native-actions-sheet';
 
+import { DateTimePicker } from '../../cart/DateTimePicker';
+import { DeliveryPoints } from '../../cart/DeliveryPoints';
+import { SlaughterDayPicker } from '../../cart/SlaughterDayPicker';
 import { Boundary } from '../../components/Boundary';
 import type { SheetId, SheetProps } from '../../core/sheets';
 import { AddedToCartSheet } from './AddedToCartSheet';
@@ -14,9 +17,8 @@ import { Menu } from './Menu';
 import { RateOrderSheet } from './RateOrderSheet';
 import { SheetFailed } from './SheetFailed';
 
-type SheetRegistry = { [Id in SheetId]?: ComponentType<SheetProps<Id>> };
+type SheetRegistry = { [Id in SheetId]: ComponentType<SheetProps<Id>> };
 
-/** Still to come: the three sheets of the cart. */
 const SheetRegistry: SheetRegistry = {
   'menu-sheet': Menu,
   'code-channels-sheet': CodeChannels,
@@ -27,6 +29,9 @@ const SheetRegistry: SheetRegistry = {
   'market-delete-reason': MarketDeleteReason,
   'departments-list': DepartmentsSheet,
   'added-to-cart': AddedToCartSheet,
+  'date-time-picker': DateTimePicker,
+  'slaughter-day-picker': SlaughterDayPicker,
+  'delivery-points': DeliveryPoints,
 };
 
 type AnySheet = ComponentType<SheetProps<SheetId>>;

@@ -1,0 +1,132 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SVG } from '../components/icons/SVG';
+import { Loaded } from '../components/lists/Loaded';
+import { NoData } from '../components/lists/NoData';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { useAppSelector } from '../core/store/appStore';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { ChoiceSheet } from './ChoiceSheet';
+import { getDeliveryPoints } from './deliveryRequests';
+import { pointsByEmirate } from './pointsByEmirate';
+import type { DeliveryPoint } from './records';
+
+/** Asks at which of the emirate's pick-up points an order is taken. */
+export function DeliveryPoints({ sheetId }: SheetProps<'delivery-points'>) {
+  const { id: emirateId, name: emirateName } = useAppSelector(
+    ({ address }) => address.currentEmirate,
+  );
+  const points = useAnswer(emirateId ? getDeliveryPoints : undefined, emirateId ?? 0);
+  const [expanded, setExpanded] = useState<number>();
+  const [selectedPoint, setSelectedPoint] = useState<DeliveryPoint>();
+
+  const list = (data: DeliveryPoint[]) => {
+    const groups = pointsByEmirate(data);
+    const open = groups.find(({ id }) => id === expanded) ?? groups[0];
+    return groups.map((group) => (
+      <View key={group.id}>
+        <Touchable
+          aria-expanded={group === open}
+          onPress={() => setExpanded(group.id)}
+          style={styles.emirate}
+        >
+          <SVG source="Location" />
+          <Text style={styles.emirateName}>{group.emirate ?? emirateName}</Text>
+          {group === open ? (
+            <ChevronUp color={myColors.primary} />
+          ) : (
+            <ChevronDown color={myColors.primary} />
+          )}
+        </Touchable>
+        {group === open && (
+          <View role="radiogroup" aria-label={group.emirate} style={styles.points}>
+            {group.points.map((point) => (
+              <PointRow
+                key={point.id}
+                point={point}
+                isChosen={point === selectedPoint}
+                onPress={() => setSelectedPoint(point)}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+    ));
+  };
+
+  return (
+    <ChoiceSheet
+      id={sheetId}
+      title={strings('Select delivery point')}
+      look="archedWhite"
+      onConfirm={points.data && (() => closeSheet(sheetId, { selectedPoint }))}
+    >
+      <View style={styles.list}>
+        {emirateId ? (
+          <Loaded answer={points}>{(data) => (data.length ? list(data) : <NoData top />)}</Loaded>
+        ) : (
+          <NoData top />
+        )}
+      </View>
+    </ChoiceSheet>
+  );
+}
+
+interface PointRowProps {
+  point: DeliveryPoint;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const PointRow = ({ point, isChosen, onPress }: PointRowProps) => (
+  <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.point}>
+    <View style={[styles.mark, isChosen && styles.marked]} />
+    <View style={styles.texts}>
+      <Text style={styles.name}>{point.name}</Text>
+      <Text style={styles.address}>{point.address}</Text>
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  list: { minHeight: 200, gap: 12 },
+  emirate: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderRadius: 23,
+    backgroundColor: myColors.gray8,
+  },
+  emirateName: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.primary },
+  points: { marginTop: 8, paddingVertical: 4, borderRadius: 16, backgroundColor: myColors.gray8 },
+  point: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  mark: {
+    width: 20,
+    height: 20,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 10,
+    backgroundColor: myColors.white,
+  },
+  marked: { borderColor: myColors.primary, backgroundColor: myColors.primary },
+  texts: { flex: 1 },
+  name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  address: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.graynew },
+});
