@@ -219,9 +219,12 @@ test('a pick-up point is chosen among those of its emirate', async ({ page, stan
   await expect(answer(page)).toHaveText('{}');
 
   await button(page, 'Delivery points').click();
-  await expect(page.getByRole('radio')).toHaveText(['City Market', 'HarbourGate 4']);
+  await expect(page.getByRole('radio')).toHaveText([
+    'Delivery toCity Market',
+    'Delivery toHarbourGate 4',
+  ]);
   await button(page, 'Dubai').click();
-  await choice(page, 'Creek Market').click();
+  await choice(page, /Creek Market/).click();
   await button(page, 'Confirm').click();
   await expect(answer(page)).toHaveText(JSON.stringify({ selectedPoint: points[1] }));
   expect(sent(standIn, 'delivery_points')[0]!.fields).toEqual({ emirate_id: 1 });

@@ -2,10 +2,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { restoreSession } from '../../../src/auth/session';
-import { DateAndTimeCard, DateAndTimeShadowCard } from '../../../src/cart/DateAndTimeCards';
-import { DateAndTimeSelectedCard } from '../../../src/cart/DateAndTimeSelectedCard';
-import { OneDayShipment } from '../../../src/cart/OneDayShipment';
-import { ShipingCard } from '../../../src/cart/ShipingCard';
+import {
+  DateAndTimeCard,
+  DateAndTimeShadowCard,
+} from '../../../src/cart/delivery/DateAndTimeCards';
+import { DateAndTimeSelectedCard } from '../../../src/cart/delivery/DateAndTimeSelectedCard';
+import { OneDayShipment } from '../../../src/cart/delivery/OneDayShipment';
+import { ShipingCard } from '../../../src/cart/delivery/ShipingCard';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
 import { AppSettings } from '../../../src/core/AppSettings';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { DeliveryPointCard } from '../../../src/cart/DeliveryPointCard';
-import { GiftAddressEmirate } from '../../../src/cart/GiftAddressEmirate';
+import { DeliveryPointCard } from '../../../src/cart/delivery/DeliveryPointCard';
+import { GiftAddressEmirate } from '../../../src/cart/delivery/GiftAddressEmirate';
 import { isRTL } from '../../../src/core/localisation/Localization';
 import { Page } from './Page';
 

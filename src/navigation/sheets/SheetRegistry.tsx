@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { registerSheet } from 'react-native-actions-sheet';
 
-import { DateTimePicker } from '../../cart/DateTimePicker';
-import { DeliveryPoints } from '../../cart/DeliveryPoints';
-import { SlaughterDayPicker } from '../../cart/SlaughterDayPicker';
+import { DateTimePicker } from '../../cart/delivery/DateTimePicker';
+import { DeliveryPoints } from '../../cart/delivery/DeliveryPoints';
+import { SlaughterDayPicker } from '../../cart/delivery/SlaughterDayPicker';
 import { Boundary } from '../../components/Boundary';
 import type { SheetId, SheetProps } from '../../core/sheets';
 import { AddedToCartSheet } from './AddedToCartSheet';

@@ -1,9 +1,9 @@
-import { ApiClient } from '../core/ApiClient';
-import { tellFailure } from '../core/messages';
-import { list, needed, record } from '../core/readers';
-import { request, type Done } from '../core/request';
-import type { DeliveryAddressType } from '../core/store/DeliveryAddressType';
-import { CheckoutSettings, DeliveryPoint } from './records';
+import { ApiClient } from '../../core/ApiClient';
+import { tellFailure } from '../../core/messages';
+import { list, needed, record } from '../../core/readers';
+import { request, type Done } from '../../core/request';
+import type { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
+import { CheckoutSettings, DeliveryPoint } from '../records';
 
 /** One cart, where its delivery goes, and what is chosen of its delivery so far. */
 export interface SettingsFields {

@@ -3,21 +3,22 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SVG } from '../components/icons/SVG';
-import { Loaded } from '../components/lists/Loaded';
-import { NoData } from '../components/lists/NoData';
-import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
-import { strings } from '../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../core/sheets';
-import { useAppSelector } from '../core/store/appStore';
-import { myfonts } from '../core/theme/myfonts';
-import { myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
+import { SVG } from '../../components/icons/SVG';
+import { Loaded } from '../../components/lists/Loaded';
+import { NoData } from '../../components/lists/NoData';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { strings } from '../../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../../core/sheets';
+import { useAppSelector } from '../../core/store/appStore';
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+import { useAnswer } from '../../core/useAnswer';
 import { ChoiceSheet } from './ChoiceSheet';
+import { DeliveryPointCard } from './DeliveryPointCard';
 import { getDeliveryPoints } from './deliveryRequests';
 import { pointsByEmirate } from './pointsByEmirate';
-import type { DeliveryPoint } from './records';
+import type { DeliveryPoint } from '../records';
 
 /** Asks at which of the emirate's pick-up points an order is taken. */
 export function DeliveryPoints({ sheetId }: SheetProps<'delivery-points'>) {
@@ -49,10 +50,11 @@ export function DeliveryPoints({ sheetId }: SheetProps<'delivery-points'>) {
         {group === open && (
           <View role="radiogroup" aria-label={group.emirate} style={styles.points}>
             {group.points.map((point) => (
-              <PointRow
+              <DeliveryPointCard
                 key={point.id}
-                point={point}
-                isChosen={point === selectedPoint}
+                {...point}
+                row
+                checked={point === selectedPoint}
                 onPress={() => setSelectedPoint(point)}
               />
             ))}
@@ -80,22 +82,6 @@ export function DeliveryPoints({ sheetId }: SheetProps<'delivery-points'>) {
   );
 }
 
-interface PointRowProps {
-  point: DeliveryPoint;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-const PointRow = ({ point, isChosen, onPress }: PointRowProps) => (
-  <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.point}>
-    <View style={[styles.mark, isChosen && styles.marked]} />
-    <View style={styles.texts}>
-      <Text style={styles.name}>{point.name}</Text>
-      <Text style={styles.address}>{point.address}</Text>
-    </View>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   list: { minHeight: 200, gap: 12 },
   emirate: {
@@ -108,25 +94,5 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.gray8,
   },
   emirateName: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.primary },
-  points: { marginTop: 8, paddingVertical: 4, borderRadius: 16, backgroundColor: myColors.gray8 },
-  point: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-  },
-  mark: {
-    width: 20,
-    height: 20,
-    borderWidth: 1,
-    borderColor: myColors.cardBorder,
-    borderRadius: 10,
-    backgroundColor: myColors.white,
-  },
-  marked: { borderColor: myColors.primary, backgroundColor: myColors.primary },
-  texts: { flex: 1 },
-  name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
-  address: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.graynew },
+  points: { gap: 8, marginTop: 8 },
 });

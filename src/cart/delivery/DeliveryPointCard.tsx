@@ -1,14 +1,14 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { SVG } from '../components/icons/SVG';
-import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
-import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
-import { h } from '../core/theme/sizing';
-import { myColors } from '../core/theme/Theme';
-import { openLocationOnMap } from '../platform/openLocationOnMap';
-import type { DeliveryPoint } from './records';
+import { SVG } from '../../components/icons/SVG';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { h } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { openLocationOnMap } from '../../platform/openLocationOnMap';
+import type { DeliveryPoint } from '../records';
 
 interface DeliveryPointCardProps extends Pick<DeliveryPoint, 'name' | 'address' | 'lat' | 'lng'> {
   checked?: boolean;

@@ -1,12 +1,12 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
-import { timeText } from '../core/localisation/slotText';
-import { myfonts } from '../core/theme/myfonts';
-import { h, w } from '../core/theme/sizing';
-import { myColors } from '../core/theme/Theme';
-import { usePrice } from '../core/usePrice';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { timeText } from '../../core/localisation/slotText';
+import { myfonts } from '../../core/theme/myfonts';
+import { h, w } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { usePrice } from '../../core/usePrice';
 
 interface DateAndTimeSelectedCardProps {
   /** The shipping method. */

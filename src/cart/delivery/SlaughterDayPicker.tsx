@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loaded } from '../components/lists/Loaded';
-import { NoData } from '../components/lists/NoData';
-import { strings } from '../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../core/sheets';
-import { showWarning } from '../core/showWarning';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
+import { Loaded } from '../../components/lists/Loaded';
+import { NoData } from '../../components/lists/NoData';
+import { strings } from '../../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../../core/sheets';
+import { showWarning } from '../../core/showWarning';
+import { useAppDispatch, useAppSelector } from '../../core/store/appStore';
+import { CartActionTypes } from '../../core/store/CartActionTypes';
 import { ChoiceSheet } from './ChoiceSheet';
 import { DayCards } from './DayCards';
 import { useDeliverySettings } from './useDeliverySettings';

@@ -1,23 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChoiceRows } from '../components/choices/ChoiceRows';
-import { Loaded } from '../components/lists/Loaded';
-import { NoData } from '../components/lists/NoData';
-import { Text } from '../components/Text';
-import { strings } from '../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../core/sheets';
-import { showWarning } from '../core/showWarning';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
-import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { myfonts } from '../core/theme/myfonts';
-import { myColors } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
-import { updateCart } from './cartRequests';
+import { ChoiceRows } from '../../components/choices/ChoiceRows';
+import { Loaded } from '../../components/lists/Loaded';
+import { NoData } from '../../components/lists/NoData';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../../core/sheets';
+import { showWarning } from '../../core/showWarning';
+import { useAppDispatch, useAppSelector } from '../../core/store/appStore';
+import { CartActionTypes } from '../../core/store/CartActionTypes';
+import { SessionActionTypes } from '../../core/store/SessionActionTypes';
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+import { useBusy } from '../../core/useBusy';
+import { updateCart } from '../cartRequests';
 import { ChoiceSheet } from './ChoiceSheet';
 import { DayCards } from './DayCards';
-import type { DayOrDate } from './records';
+import type { DayOrDate } from '../records';
 import { SlotCards } from './SlotCards';
 import { useDeliveryChoice } from './useDeliveryChoice';
 

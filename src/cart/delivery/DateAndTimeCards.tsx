@@ -1,8 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { timeText } from '../core/localisation/slotText';
-import { myColors } from '../core/theme/Theme';
+import { timeText } from '../../core/localisation/slotText';
+import { myColors } from '../../core/theme/Theme';
 import { DateTimeTile } from './DateTimeTile';
 import { dayLabel } from './deliveryDays';
 

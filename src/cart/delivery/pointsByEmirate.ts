@@ -1,4 +1,4 @@
-import type { DeliveryPoint } from './records';
+import type { DeliveryPoint } from '../records';
 
 interface EmiratePoints {
   id?: number;

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
-import { isRTL, strings } from '../core/localisation/Localization';
-import type { CheckoutSettings, DayOrDate } from './records';
+import { isRTL, strings } from '../../core/localisation/Localization';
+import type { CheckoutSettings, DayOrDate } from '../records';
 
 dayjs.extend(customParseFormat);
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import type { SheetProps } from '../core/sheets';
-import { useAppSelector } from '../core/store/appStore';
-import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
+import type { SheetProps } from '../../core/sheets';
+import { useAppSelector } from '../../core/store/appStore';
+import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { deliveryDays } from './deliveryDays';
 import type { SettingsFields } from './deliveryRequests';
-import type { CheckoutSettings, DayOrDate, DeliverySlot, ShippingMethod } from './records';
+import type { CheckoutSettings, DayOrDate, DeliverySlot, ShippingMethod } from '../records';
 import { useDeliverySettings } from './useDeliverySettings';
 
 interface Choice {

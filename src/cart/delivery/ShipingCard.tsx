@@ -1,12 +1,12 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { KalvoraSVG } from '../components/icons/KalvoraSVG';
-import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
-import { myfonts } from '../core/theme/myfonts';
-import { h, w } from '../core/theme/sizing';
-import { myColors } from '../core/theme/Theme';
-import { usePrice } from '../core/usePrice';
+import { KalvoraSVG } from '../../components/icons/KalvoraSVG';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { myfonts } from '../../core/theme/myfonts';
+import { h, w } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
+import { usePrice } from '../../core/usePrice';
 
 interface ShipingCardProps {
   title?: string;

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 
-import { PrimaryButton } from '../components/buttons/PrimaryButton';
-import { BottomSheet, type SheetLook } from '../components/modals/BottomSheet';
-import { Text } from '../components/Text';
-import { strings } from '../core/localisation/Localization';
-import type { SheetId } from '../core/sheets';
-import { myfonts } from '../core/theme/myfonts';
-import { screenHeight } from '../core/theme/sizing';
-import { myColors } from '../core/theme/Theme';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { BottomSheet, type SheetLook } from '../../components/modals/BottomSheet';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import type { SheetId } from '../../core/sheets';
+import { myfonts } from '../../core/theme/myfonts';
+import { screenHeight } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
 
 interface ChoiceSheetProps {
   id: SheetId;

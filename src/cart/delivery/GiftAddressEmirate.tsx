@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loaded } from '../components/lists/Loaded';
-import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
-import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
-import { myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
-import { getEmiratesWithBranch } from '../location/locationRequests';
+import { Loaded } from '../../components/lists/Loaded';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+import { useAnswer } from '../../core/useAnswer';
+import { getEmiratesWithBranch } from '../../location/locationRequests';
 
 interface GiftAddressEmirateProps {
   selectedEmirate?: number;

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Switch } from '../components/choices/Switch';
-import { Text } from '../components/Text';
-import { strings } from '../core/localisation/Localization';
-import { slotText } from '../core/localisation/slotText';
-import { myfonts } from '../core/theme/myfonts';
-import { w } from '../core/theme/sizing';
-import { darvoMyColors, myColors } from '../core/theme/Theme';
+import { Switch } from '../../components/choices/Switch';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import { slotText } from '../../core/localisation/slotText';
+import { myfonts } from '../../core/theme/myfonts';
+import { w } from '../../core/theme/sizing';
+import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { checkIfDateOrDay } from './deliveryDays';
-import type { Cart, CheckoutSettings } from './records';
+import type { Cart, CheckoutSettings } from '../records';
 
 interface OneDayShipmentProps {
   /** What the first cart can have. */

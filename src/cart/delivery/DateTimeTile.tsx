@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Text } from '../components/Text';
-import { Touchable } from '../components/Touchable';
-import { myfonts } from '../core/theme/myfonts';
-import { h, screenWidth } from '../core/theme/sizing';
-import { myColors } from '../core/theme/Theme';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { myfonts } from '../../core/theme/myfonts';
+import { h, screenWidth } from '../../core/theme/sizing';
+import { myColors } from '../../core/theme/Theme';
 
 interface DateTimeTileProps {
   look: keyof typeof looks;
