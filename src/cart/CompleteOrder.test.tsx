@@ -58,3 +58,17 @@ test.each([
     profileData: user,
   });
 });
+
+test('there is no order of carts that were emptied before it could begin', async () => {
+  store.dispatch({ type: CartActionTypes.CART_DATA, data: [], owner: '5,0' });
+  mockNavigate.mockClear();
+  render(
+    <Provider store={store}>
+      <CompleteOrder tab={{ id: ALL! }} total={80} isChanging={false} />
+    </Provider>,
+  );
+  const complete = screen.getByRole('button', { name: 'Complete the order' });
+  fireEvent.click(complete);
+  await waitFor(() => expect(complete.getAttribute('aria-busy')).not.toBe('true'));
+  expect(mockNavigate).not.toHaveBeenCalled();
+});

@@ -62,7 +62,10 @@ export function CompleteOrder({ tab, total, isChanging }: CompleteOrderProps) {
   const [completeOrder, isWaiting] = useBusy(async () => {
     // The order is made of what the server holds.
     if (!(await cartsSettled()) || !navigation.isFocused()) return;
-    const cart = _checkMinimum(cartsIn(tab, currentCarts()));
+    const carts = cartsIn(tab, currentCarts());
+    // The last product may have been on its way out.
+    if (!carts.length) return;
+    const cart = _checkMinimum(carts);
     if (cart) setTooSmall(cart);
     else if (isSacrifice) setIsAskingWhere(true);
     else goOn(DeliveryAddressType.UserAddress);
