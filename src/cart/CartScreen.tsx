@@ -106,7 +106,7 @@ function Carts({ navigation }: ScreenProps<'CartScreen'>) {
         mainViewStyle={styles.list}
       />
       {isLoaded && !failure && shown.length > 0 && (
-        <CompleteOrder tab={tab} total={total} isChanging={isChanging} />
+        <CompleteOrder key={tab.id} tab={tab} total={total} isChanging={isChanging} />
       )}
     </View>
   );
