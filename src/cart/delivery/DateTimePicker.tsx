@@ -39,7 +39,7 @@ export function DateTimePicker(props: SheetProps<'date-time-picker'>) {
   };
 
   const [onConfirm] = useBusy(async () => {
-    if (choice.isSlotOpen) return;
+    if (choice.isSlotPending) return;
     const isOtherMethod = method?.id !== stored?.shippingMethod?.id;
     if (method) dispatch({ type: CartActionTypes.SET_SHIPPING, cartId, data: method });
     if (typeof day === 'number') dispatch({ type: CartActionTypes.SET_DAY, cartId, data: day });
@@ -58,7 +58,7 @@ export function DateTimePicker(props: SheetProps<'date-time-picker'>) {
       id={sheetId}
       title={strings('Delivery Selection')}
       onConfirm={choice.ofCart.data && onConfirm}
-      waiting={choice.isSlotOpen}
+      waiting={choice.isSlotPending}
     >
       {choice.methods.length > 0 && (
         <View

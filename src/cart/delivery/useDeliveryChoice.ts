@@ -75,7 +75,7 @@ export function useDeliveryChoice({ sheetId, payload }: SheetProps<'date-time-pi
     times,
     slot,
     /** The chosen slot may not be offered on the day that was chosen after it. */
-    isSlotOpen: !!chosen.slot && times.loading,
+    isSlotPending: !!chosen.slot && times.loading,
     chooseMethod: (next: ShippingMethod) => next.id !== method?.id && choose({ method: next }),
     chooseDay: (next: DayOrDate) => next !== day && choose({ ...chosen, day: next }),
     chooseSlot: (next: DeliverySlot) => choose({ ...chosen, slot: next }),
