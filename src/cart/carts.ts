@@ -8,8 +8,8 @@ import { editCart, getCart, removeFromCart } from './cartRequests';
 import type { Cart, CartItem } from './records';
 
 // The customer's carts. The store holds what the server last told of them, this module what is on its
-// way there. They are loaded and changed here alone, so that page and server agree in the end, however
-// quick the fingers and slow the connection.
+// way there. Their page loads and changes them here alone, so that both agree in the end, however quick
+// the fingers and slow the connection.
 
 interface Loading {
   isLoading: boolean;

@@ -94,7 +94,11 @@ export const cartReducer = sliceReducer<CartState, CartPayloads>(defaults, {
   SE_DRIVER_TIP: (cart, { data }) => void (cart.driverTip = data),
   CART_RERENDER: (cart, { status }) => void (cart.reRender = status),
   SET_PAYMENT_CARD: (cart, { data }) => void (cart.creditCard = data),
-  SET_DELIVERY_ADDRESS_TYPE: (cart, { data }) => void (cart.deliveryAddressType = data),
+  SET_DELIVERY_ADDRESS_TYPE: (cart, { data }) => {
+    // A pick-up point is no address, though both have ids.
+    if (data !== cart.deliveryAddressType) cart.selectedAddress = undefined;
+    cart.deliveryAddressType = data;
+  },
   SET_INSTALMENT_OPTION: (cart, { data }) => void (cart.installmentOption = data),
   PRODUCT_FAVORITE: (cart, { id, status }) => {
     for (const { product } of cart.data.flatMap(({ details }) => details ?? [])) {

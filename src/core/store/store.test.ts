@@ -56,6 +56,19 @@ test('clearing the checkout choices keeps the carts and where they go', () => {
   });
 });
 
+test('an address is no pick-up point', () => {
+  const { cart } = after(
+    { type: 'SET_DELIVERY_ADDRESS_TYPE', data: 'user_address' },
+    { type: 'SET_ADDRESS', data: { id: 4 } },
+    { type: 'SET_DELIVERY_ADDRESS_TYPE', data: 'user_address' },
+  );
+  expect(cart.selectedAddress).toEqual({ id: 4 });
+  const pickUp = { type: 'SET_DELIVERY_ADDRESS_TYPE', data: 'delivery_points' } as const;
+  expect(after({ type: 'SET_ADDRESS', data: { id: 4 } }, pickUp).cart.selectedAddress).toBe(
+    undefined,
+  );
+});
+
 test('a favourite is marked in every cart that holds the product', () => {
   const details = [
     { id: 1, product: { id: 8 } },
