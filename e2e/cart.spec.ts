@@ -61,6 +61,23 @@ test('shops have carts of their own, and the checkout waits until each is large 
   await expect(total(page, '105.00')).toBeVisible();
 });
 
+test('a question about one line outlasts the removal of another', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB], [HAMOUR], [DATES]);
+  await openApp(returningCustomer(standIn));
+  await openCart(page);
+  standIn.next('cart/delete', { wait: 500 });
+  for (const name of ['Lamb shoulder', 'Khalas dates']) {
+    await button(page, `Take ${name} out of the cart`).click();
+    if (name === 'Khalas dates') await expect(shipments(page)).toHaveCount(2);
+    await button(page, 'Yes').click();
+  }
+  await expect(shipments(page)).toHaveText('Shipment No (1) : Harbour Fish');
+});
+
 test('a gift has a tab of its own, to which the confirmation of a number leads back', async ({
   page,
   standIn,

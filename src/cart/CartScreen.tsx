@@ -69,7 +69,7 @@ function Carts({ navigation }: ScreenProps<'CartScreen'>) {
   const shown = cartsIn(tab, carts);
   const total = _getTotalPrice(shown);
   const rows = shown.flatMap((cart, index) => [
-    <CartTitle key={cart.id} cart={cart} number={index + 1} />,
+    <CartTitle key={`cart ${cart.id}`} cart={cart} number={index + 1} />,
     ...cart.details.map((line) => (
       <CartLine key={line.id} line={line} isLast={line === cart.details.at(-1)} />
     )),
@@ -100,6 +100,7 @@ function Carts({ navigation }: ScreenProps<'CartScreen'>) {
       <ItemList
         items={rows}
         renderItem={({ item }) => item}
+        keyOf={({ key }) => key!}
         header={carts.length || whatFailed ? header : undefined}
         showNoData={!whatFailed}
         onPull={loadCarts}

@@ -42,6 +42,8 @@ export interface ItemListLooks<Item> {
   ref?: Ref<FlatList<Item>>;
   /** An item that can't be drawn is left out. */
   renderItem?: (row: Row<Item>) => ReactElement | null;
+  /** For items that join and leave while the customer uses the others. */
+  keyOf?: (item: Item) => string;
   /** Where all are equally high, they can leave their room empty until the phone has time for them. */
   itemHeight?: number;
   /** Scrolls with the items, and stays while they load. */
@@ -94,6 +96,7 @@ export function ItemList<Item>({
   loadMore,
   onPull,
   renderItem = () => null,
+  keyOf,
   itemHeight,
   header,
   footer,
@@ -155,7 +158,7 @@ export function ItemList<Item>({
             <DrawnItem draw={renderItem} item={item} index={index} height={itemHeight} />
           </Boundary>
         )}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
         horizontal={horizontal}
         numColumns={numColumns}
         columnWrapperStyle={numColumns > 1 ? columnWrapperStyle : undefined}
