@@ -31,7 +31,7 @@ interface CartLineProps {
 /** A line of a cart that the customer can change. */
 export function CartLine({ line, isLast }: CartLineProps) {
   const { product, shop } = line;
-  const quantity = useQuantity(line);
+  const { quantity, isLeaving } = useQuantity(line);
   const [liked, like] = useFavourite(product);
   const [isAsking, setIsAsking] = useState(false);
 
@@ -47,12 +47,12 @@ export function CartLine({ line, isLast }: CartLineProps) {
         companyName={shop?.name || strings('from kalvora')}
         imageUri={product.image}
         price={product.price}
-        orderCounter={quantity || line.quantity}
+        orderCounter={quantity}
         minQty={product.quantity_settings}
         liked={liked}
         onLike={like}
-        isInDeletingProcess={!quantity}
-        onChangeCount={(count) => changeQuantity(line.id, count)}
+        isInDeletingProcess={isLeaving}
+        onChangeCount={(count) => (count > 0 ? changeQuantity(line.id, count) : setIsAsking(true))}
         onDelete={() => setIsAsking(true)}
       />
       {isAsking && (

@@ -10,7 +10,6 @@ import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import { tellFailure } from '../core/messages';
 import type { Navigation } from '../core/routes';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
@@ -20,9 +19,8 @@ import { myColors } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { usePrice, useTotalPrice } from '../core/usePrice';
 import { AddressTypePopup } from './AddressTypePopup';
-import { emptyCart } from './cartRequests';
 import { _checkMinimum, cartsIn, sellerOf } from './cartRules';
-import { cartsSettled, currentCarts, loadCarts } from './carts';
+import { cartsSettled, clearCart, currentCarts } from './carts';
 import { _redirectUser } from './checkoutRoad';
 import type { Cart } from './records';
 
@@ -105,11 +103,10 @@ function TooSmall({ cart, onClose }: { cart: Cart; onClose: () => void }) {
   const { department, minimum_cart = 0 } = cart;
   const restaurant = cart.shop ?? cart.restaurant;
 
-  const [clear] = useBusy(async () => {
+  const clear = () => {
     onClose();
-    await emptyCart(cart, undefined, tellFailure());
-    await loadCarts();
-  });
+    clearCart(cart);
+  };
   const shopOn = () => {
     onClose();
     if (restaurant) navigate('RestaurantPage', { restaurant });

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react';
 import { ApiClient, type Fields, type Reply } from '../core/ApiClient';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { cartsSettled, changeQuantity, currentCarts, loadCarts } from './carts';
+import { cartsSettled, changeQuantity, clearCart, currentCarts, loadCarts } from './carts';
 
 jest.mock('../core/messages', () => ({ tellFailure: () => undefined }));
 
@@ -32,9 +32,10 @@ beforeEach(() => {
   });
   jest
     .spyOn(ApiClient, 'post')
-    .mockImplementation((path, { cart_detail_id, quantity }: Fields = {}) =>
-      ask(`${path} ${cart_detail_id} ${quantity ?? ''}`.trim(), () => {
-        if (path === 'cart/edit') lines[Number(cart_detail_id)] = Number(quantity);
+    .mockImplementation((path, { cart_id, cart_detail_id, quantity }: Fields = {}) =>
+      ask(`${path} ${cart_detail_id ?? cart_id} ${quantity ?? ''}`.trim(), () => {
+        if (path === 'cart/empty') lines = {};
+        else if (path === 'cart/edit') lines[Number(cart_detail_id)] = Number(quantity);
         else delete lines[Number(cart_detail_id)];
         return {};
       }),
@@ -81,6 +82,29 @@ test('after a refusal the page agrees with the server again', async () => {
   await answer('cart');
   expect(await cartsSettled()).toBe(false);
   expect(shown()).toEqual({ 1: 1, 2: 1 });
+});
+
+test('what is being taken out stays out, however quick the next press', async () => {
+  await open();
+  changeQuantity(1, 0);
+  changeQuantity(1, 2);
+  await answer('cart/delete 1');
+  await answer('cart');
+  expect(await cartsSettled()).toBe(true);
+  expect(shown()).toEqual({ 2: 1 });
+});
+
+test.each([
+  ['is empty once the server says so', false, {}],
+  ['stays as it was after a refusal', true, { 1: 1, 2: 1 }],
+])('a cart that is cleared %s, and the checkout waits for that', async (_what, isRefused, left) => {
+  await open();
+  clearCart(currentCarts()[0]!);
+  const settled = cartsSettled();
+  await answer('cart/empty 9', isRefused);
+  await answer('cart');
+  expect(await settled).toBe(!isRefused);
+  expect(shown()).toEqual(left);
 });
 
 test('an answer from before a change is dropped', async () => {

@@ -1,10 +1,11 @@
 import { AppSettings, useCountry } from '../core/AppSettings';
 import { heldValue } from '../core/heldValue';
+import { tellFailure } from '../core/messages';
 import type { Failure } from '../core/request';
 import { store, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { editCart, getCart, removeFromCart } from './cartRequests';
+import { editCart, emptyCart, getCart, removeFromCart } from './cartRequests';
 import type { Cart, CartItem } from './records';
 
 // The customer's carts. The store holds what the server last told of them, this module what is on its
@@ -58,8 +59,11 @@ export function useCarts() {
   };
 }
 
-export const useQuantity = ({ id, quantity = 1 }: CartItem) =>
-  wanted.usePart((quantities) => quantities.get(id)) ?? quantity;
+/** How much of a line the customer wants, and whether it is being taken out. */
+export function useQuantity({ id, quantity = 1 }: CartItem) {
+  const change = wanted.usePart((quantities) => quantities.get(id));
+  return { quantity: change || quantity, isLeaving: change === 0 };
+}
 
 /** What the checkout has to wait for, each with whether it went well. */
 const underWay = new Set<Promise<boolean>>();
@@ -75,6 +79,8 @@ export async function cartsSettled() {
   while (underWay.size) isFine = (await Promise.all(underWay)).every(Boolean) && isFine;
   return isFine;
 }
+
+const isFilled = ({ details }: Cart) => details.length > 0;
 
 /** Answers that are older than the last request or change are dropped. */
 let latest = 0;
@@ -94,7 +100,8 @@ async function load() {
     loading.set({ ...loading.get(), isLoading: false, failure });
     return false;
   }
-  const { data, global_payment_methods } = answer;
+  const { global_payment_methods } = answer;
+  const data = answer.data.filter(isFilled);
   store.dispatch({ type: CartActionTypes.CART_DATA, data, owner });
   store.dispatch({
     type: SessionActionTypes.UPDATE_NOTIFICATIONS_COUNT,
@@ -110,9 +117,22 @@ export const loadCarts = () => follow(load());
 
 /** Changes how much of a line the customer wants; 0 takes it out. */
 export function changeQuantity(lineId: number, quantity: number) {
-  const isBeingSent = wanted.get().has(lineId);
+  const change = wanted.get().get(lineId);
+  // What is on its way out can't be changed any more.
+  if (change === 0) return;
   wanted.set(new Map(wanted.get()).set(lineId, quantity));
-  if (!isBeingSent) follow(send(lineId));
+  if (change === undefined) follow(send(lineId));
+}
+
+/** Takes out all that is in a cart. */
+export const clearCart = (cart: Cart) => follow(clear(cart));
+
+async function clear({ id, details }: Cart) {
+  const lines = details.map((line) => line.id);
+  wanted.set(new Map([...wanted.get(), ...lines.map((line) => [line, 0] as const)]));
+  const isEmpty = !!(await emptyCart({ id }, undefined, tellFailure()));
+  if (isEmpty) keep(lines, 0);
+  return (await settle(lines)) && isEmpty;
 }
 
 /** One change after the other, so that the last one is the last to arrive. */
@@ -123,26 +143,28 @@ async function send(lineId: number) {
     sent = wanted.get().get(lineId)!;
     const change = sent ? editCart(lineId, sent) : removeFromCart({ cartDetailsId: lineId });
     hasArrived = !!(await change);
-    if (hasArrived) keep(lineId, sent);
+    if (hasArrived) keep([lineId], sent);
   }
+  return (await settle([lineId])) && hasArrived;
+}
 
-  const others = new Map(wanted.get());
-  others.delete(lineId);
+/** Changes of these lines have ended. After the last one the carts are loaded again. */
+async function settle(lines: readonly number[]) {
+  const others = new Map([...wanted.get()].filter(([line]) => !lines.includes(line)));
   wanted.set(others);
-  const isLast = !others.size;
-  return (!isLast || (await load())) && hasArrived;
+  return others.size > 0 || load();
 }
 
 /** Takes over what the server has just confirmed. Its totals come with the next answer. */
-function keep(lineId: number, quantity: number) {
+function keep(lines: readonly number[], quantity: number) {
   latest += 1;
   const { data, owner } = store.getState().cart;
   const changed = data.map((cart) => ({
     ...cart,
-    details: cart.details
-      .map((line) => (line.id === lineId ? { ...line, quantity } : line))
-      .filter((line) => line.quantity !== 0),
+    details: cart.details.flatMap((line) => {
+      if (!lines.includes(line.id)) return line;
+      return quantity ? { ...line, quantity } : [];
+    }),
   }));
-  const filled = changed.filter(({ details }) => details.length);
-  store.dispatch({ type: CartActionTypes.CART_DATA, data: filled, owner });
+  store.dispatch({ type: CartActionTypes.CART_DATA, data: changed.filter(isFilled), owner });
 }
