@@ -78,6 +78,23 @@ test('a question about one line outlasts the removal of another', async ({
   await expect(shipments(page)).toHaveText('Shipment No (1) : Harbour Fish');
 });
 
+test('the keyboard reaches the cart, and nothing of the page behind it', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn));
+  await openCart(page);
+  await expect(shipments(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Cart', exact: true }).blur();
+  const focus = page.locator(':focus');
+  for (const name of ['All', 'Like Lamb shoulder', 'Take Lamb shoulder out of the cart']) {
+    await page.keyboard.press('Tab');
+    await expect(focus).toHaveAccessibleName(name);
+  }
+});
+
 test('a gift has a tab of its own, to which the confirmation of a number leads back', async ({
   page,
   standIn,

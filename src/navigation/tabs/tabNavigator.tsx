@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 
 import type { TextKey } from '../../core/localisation/Localization';
 import type { Routes } from '../../core/routes';
+import { behindTabs } from '../../platform/behindTabs';
 import { TabBar, type TabBarLook } from './TabBar';
 
 export interface Tab {
@@ -33,7 +34,11 @@ export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentT
   return function TabsNavigation() {
     return (
       <Tabs.Navigator
-        screenOptions={{ headerShown: false }}
+        screenOptions={({ navigation, route }) => {
+          const { routes, index } = navigation.getState();
+          const isInFront = routes[index]?.key === route.key;
+          return { headerShown: false, sceneStyle: isInFront ? undefined : behindTabs };
+        }}
         UNSTABLE_router={startingAnew}
         screenLayout={({ children }) => (
           // What lies below the tabs is no way back for the first page of a tab.
