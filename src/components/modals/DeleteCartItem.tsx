@@ -30,6 +30,7 @@ export const DeleteCartItem = ({
 }: DeleteCartItemProps) => (
   <ChoiceDialog
     isVisible={isVisible}
+    label={fulltitle ?? `${strings('delete')} ${titleName}`}
     picture={PngImages.DeleteIcon}
     choices={[
       { title: notitle, onPress: onPressClose },
