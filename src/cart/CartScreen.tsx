@@ -19,7 +19,7 @@ import { useTitle } from '../core/useTitle';
 import { TabbySnippet } from '../platform/TabbySnippet';
 import { CartDepartmentList } from './CartDepartmentList';
 import { CartLine, CartTitle } from './CartLine';
-import { _getTotalPrice, cartsIn, departmentsOf, linesIn, tabsOf } from './cartRules';
+import { _getTotalPrice, cartsIn, departmentsOf, tabsOf, tabToShow } from './cartRules';
 import { follow, loadCarts, useCartOwner, useCarts } from './carts';
 import { CompleteOrder } from './CompleteOrder';
 
@@ -65,7 +65,7 @@ function Carts({ navigation }: ScreenProps<'CartScreen'>) {
 
   // Without the list of departments the carts tell which there are.
   const tabs = tabsOf(departments.data ?? departmentsOf(carts));
-  const tab = tabs.find(({ id }) => id === wantedTab && linesIn({ id }, carts)) ?? tabs[0]!;
+  const tab = tabToShow(tabs, wantedTab, carts);
   const shown = cartsIn(tab, carts);
   const total = _getTotalPrice(shown);
   const rows = shown.flatMap((cart, index) => [
@@ -76,7 +76,13 @@ function Carts({ navigation }: ScreenProps<'CartScreen'>) {
   ]);
 
   const isWaiting = !isLoaded || !departments.data;
-  if (isWaiting && !whatFailed) return <Loader animationLoader closeOpacity />;
+  if (isWaiting && !whatFailed) {
+    return (
+      <View style={defultStyles.containerNew}>
+        <Loader animationLoader closeOpacity />
+      </View>
+    );
+  }
 
   const header = (
     <>

@@ -121,7 +121,7 @@ function TooSmall({ cart, onClose }: { cart: Cart; onClose: () => void }) {
       description={joinParts(
         [
           strings('MinimumOrderMsg_1'),
-          sellerOf(cart),
+          sellerOf(cart, strings('Kalvora')),
           strings('MinimumOrderMsg_2'),
           price(minimum_cart),
         ],

@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
   picture: { width: 100, borderRadius: 4, backgroundColor: myColors.gray4 },
   content: { flex: 1, gap: 4, padding: 10 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
-  fill: { flex: 1 },
+  // However long a word in it is.
+  fill: { flex: 1, minWidth: 0 },
   spinner: { width: 24, height: 24 },
   bottom: { marginTop: 'auto', alignItems: 'center' },
   quantity: { minWidth: 28, width: 'auto', height: 28, paddingHorizontal: 6, borderRadius: 14 },

@@ -1,4 +1,4 @@
-import { _checkMinimum, _getTotalPrice, cartsIn, linesIn } from './cartRules';
+import { _checkMinimum, _getTotalPrice, cartsIn, linesIn, tabsOf, tabToShow } from './cartRules';
 import { Cart } from './records';
 
 const cart = (fields: object) => Cart({ id: 1, ...fields });
@@ -35,4 +35,19 @@ test('departments with a tab of their own show there alone', () => {
   expect(cartsIn({ id: 168 }, carts)).toEqual([carts[1], carts[2]]);
   expect(linesIn({ id: 168 }, carts)).toBe(4);
   expect(linesIn({ id: 2 }, carts)).toBe(0);
+});
+
+test.each([
+  [[10, 168], undefined, 0],
+  [[10, 168], 168, 168],
+  [[10, 168], 10, 0],
+  [[10, 168], 2, 0],
+  [[168], undefined, 168],
+  [[168], 0, 0],
+  [[], 168, 0],
+])('with carts of %j and a wish for %s the tab %i shows', (departments, wanted, shown) => {
+  const details = [{ id: 1, product: { id: 1 } }];
+  const carts = departments.map((id) => cart({ details, department: { id } }));
+  const tabs = tabsOf([{ id: 2 }, { id: 10 }, { id: 168 }]);
+  expect(tabToShow(tabs, wanted, carts).id).toBe(shown);
 });

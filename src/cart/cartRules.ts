@@ -35,6 +35,16 @@ export const cartsIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>
 export const linesIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>
   cartsIn(tab, carts).reduce((sum, { details }) => sum + details.length, 0);
 
+/** The one that the customer wants, else the first one with something in it. */
+export function tabToShow(tabs: Department[], wanted: number | undefined, carts: readonly Cart[]) {
+  const isFilled = (tab: Department) => linesIn(tab, carts) > 0;
+  return (
+    tabs.find((tab) => tab.id === wanted && (tab.id === ALL || isFilled(tab))) ??
+    tabs.find(isFilled) ??
+    tabs[0]!
+  );
+}
+
 /** Nothing where there is nothing to add up, or an amount is missing. */
 export function _getTotalPrice(carts: readonly Cart[]) {
   const total = carts.reduce((sum, { subtotal = NaN }) => sum + subtotal, 0);
@@ -46,5 +56,7 @@ export const _checkMinimum = (carts: readonly Cart[]) =>
   carts.findLast(({ minimum_cart = 0, subtotal = NaN }) => minimum_cart > subtotal);
 
 /** Whose cart it is. The app itself sells where no shop does. */
-export const sellerOf = ({ restaurant, shop }: Pick<Cart, 'restaurant' | 'shop'>) =>
-  restaurant?.name || shop?.name || strings('from kalvora');
+export const sellerOf = (
+  { restaurant, shop }: Pick<Cart, 'restaurant' | 'shop'>,
+  itself = strings('from kalvora'),
+) => restaurant?.name || shop?.name || itself;

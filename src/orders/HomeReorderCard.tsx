@@ -31,11 +31,11 @@ interface HomeReorderCardProps {
 /** An earlier order, which can go into the cart once more as it was. */
 export function HomeReorderCard({ order, noReorderButton = false, style }: HomeReorderCardProps) {
   const { id, status, details, time, date } = order;
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const dispatch = useAppDispatch();
   const [isAdded, setIsAdded] = useState(false);
   const showAdded = () => {
-    setIsAdded(true);
+    setIsAdded(isFocused());
     dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
   };
   const [reorder, reordering] = useBusy(() => _reOrder(id, showAdded, tellFailure()));

@@ -34,7 +34,8 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
 
   const [add, isAdding] = useBusy(() =>
     addProductToCard(cartAddRequest(product, choices, isThirtyMin), () => {
-      setIsAdded(true);
+      // It would open over whatever the customer has turned to.
+      setIsAdded(navigation.isFocused());
       playAdded();
       dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
       dispatch({ type: SessionActionTypes.INCREASE_CART_COUNT, count: 1 });
