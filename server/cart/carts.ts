@@ -8,6 +8,7 @@ import { Refusal } from '../refusal';
 import { numberIn } from '../sentFields';
 import { cartRecord, lineRecord } from './cartRecord';
 import { readChoice, readQuantity } from './choice';
+import { sum } from './price';
 import { addToCart } from './sampleCart';
 import { voucherFor } from './vouchers';
 
@@ -24,7 +25,7 @@ carts.use(['/cart', '/buy-x-get-voucher'], signedIn);
 
 carts.get('/cart', (request, response) => {
   const records = request.world.cartsOf(request.customer).map((cart) => cartRecord(request, cart));
-  const total = records.reduce((sum, { subtotal }) => sum + subtotal, 0);
+  const total = sum(records.map(({ subtotal }) => subtotal));
   answer(response, records, { global_payment_methods: paymentMethods(total) });
 });
 

@@ -12,7 +12,7 @@ import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { cardTexts } from '../product/cardTexts';
 import { HeartButton } from '../product/HeartButton';
-import type { CartProduct } from './records';
+import type { QuantitySettings } from '../product/records';
 
 interface ItemOnCartDarvoProps {
   productName?: string;
@@ -21,7 +21,7 @@ interface ItemOnCartDarvoProps {
   price?: number | string;
   /** The quantity. */
   orderCounter?: number;
-  minQty?: CartProduct['quantity_settings'];
+  minQty?: QuantitySettings;
   liked?: boolean;
   onLike?: () => void;
   /** Otherwise it shows the quantity and no more. */
@@ -39,7 +39,7 @@ export function ItemOnCartDarvo({
   imageUri,
   price,
   orderCounter = 1,
-  minQty: { min = 1, step = 1 } = {},
+  minQty: { min, step } = { min: 1, step: 1 },
   liked = false,
   onLike = () => {},
   isEditable = true,

@@ -1,11 +1,10 @@
 import type { Department } from '../catalogue/records';
+import { ALL, allTab } from '../components/choices/allTab';
 import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import type { Cart } from './records';
 
-/** The tab of all departments that have none of their own. */
-export const ALL = 0;
-
+/** The others share the tab of all. */
 const ownTabs: (number | undefined)[] = [
   // Feasts
   157,
@@ -17,7 +16,7 @@ const ownTabs: (number | undefined)[] = [
 
 /** In the order of the departments. */
 export const tabsOf = (departments: readonly Department[]): Department[] => [
-  { id: ALL, name: strings('All') },
+  allTab,
   ...departments.filter(({ id }) => ownTabs.includes(id)),
 ];
 

@@ -1,12 +1,6 @@
 import { Department, Named, Shop } from '../catalogue/records';
 import { flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
-
-/** How little of a product is sold, and in what steps. */
-interface QuantitySettings {
-  min?: number;
-  step?: number;
-}
-const QuantitySettings = record<QuantitySettings>({ min: number, step: number });
+import { QuantitySettings } from '../product/records';
 
 /** A product the way it was chosen. */
 export interface CartProduct {
@@ -20,7 +14,7 @@ export interface CartProduct {
 const CartProduct = record<CartProduct>({
   id,
   in_favourite: flag,
-  quantity_settings: maybe(QuantitySettings),
+  quantity_settings: QuantitySettings,
 });
 
 export interface CartItem {

@@ -4,13 +4,13 @@ import Circle from 'lucide-react-native/icons/circle';
 import CircleDot from 'lucide-react-native/icons/circle-dot';
 
 import { CustomButton } from '../components/buttons/CustomButton';
+import type { Tab } from '../components/choices/TabRow';
 import { NoData } from '../components/lists/NoData';
 import { BottomPanel } from '../components/modals/BottomPanel';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
-import type { Tab } from './DepartmentTabs';
 
 interface FilterModalProps {
   isVisible: boolean;

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NoItemsInCard } from '../components/cards/NoItemsInCard';
+import type { Tab } from '../components/choices/TabRow';
 import { SearchBar } from '../components/fields/SearchBar';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { SVG } from '../components/icons/SVG';
@@ -11,7 +12,7 @@ import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
-import { DepartmentTabs, type Tab } from './DepartmentTabs';
+import { DepartmentTabs } from './DepartmentTabs';
 import { sampleItems, sampleRestaurant } from './samples';
 import { ShopCard } from './ShopCard';
 

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
+import { ALL } from '../components/choices/allTab';
+import type { Tab } from '../components/choices/TabRow';
 import { usePages, type Page } from '../components/lists/usePages';
 import type { Failed } from '../core/request';
 import type { Product } from '../product/records';
-import { ALL, BEST_SELLING, type Tab } from './DepartmentTabs';
+import { BEST_SELLING } from './DepartmentTabs';
 import { getShopDataSearch, type ShopContents } from './shopRequests';
 
 interface ShopPage extends Page<Product> {

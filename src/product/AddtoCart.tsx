@@ -6,14 +6,14 @@ import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
-import { usePrice } from '../core/usePrice';
+import { useTotalPrice } from '../core/usePrice';
 import { AddedLine } from './AddedLine';
 
 interface AddtoCartProps {
   /** Whether the dialog shows. */
   showCountryList: boolean;
   name?: string;
-  price: number | string;
+  price: number;
   moveToHomeScreen: () => void;
   moveToCartScreen: () => void;
   /** Called after either; the caller hides the dialog. */
@@ -29,7 +29,7 @@ export function AddtoCart({
   moveToCartScreen,
   onPressClose,
 }: AddtoCartProps) {
-  const priceText = usePrice();
+  const totalPrice = useTotalPrice();
   const leaveFor = (move: () => void) => () => {
     move();
     onPressClose();
@@ -49,7 +49,7 @@ export function AddtoCart({
       <Text role="heading" style={styles.title}>
         {strings('added_to_cart')}
       </Text>
-      <AddedLine name={name} price={priceText(Number(price).toFixed(2))} />
+      <AddedLine name={name} price={totalPrice(price)} />
     </ChoiceDialog>
   );
 }

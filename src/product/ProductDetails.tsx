@@ -15,7 +15,7 @@ import type { Navigation, ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
-import { usePrice } from '../core/usePrice';
+import { useTotalPrice } from '../core/usePrice';
 import { AboutProduct } from './AboutProduct';
 import { firstChoices, isMissing, type Choice, type ProductChoices } from './choices';
 import { ChooseWeight } from './ChooseWeight';
@@ -51,7 +51,7 @@ interface ProductPageProps {
 
 function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
   const navigation = useNavigation<Navigation>();
-  const priceText = usePrice();
+  const totalPrice = useTotalPrice();
   const [choices, setChoices] = useState(() => firstChoices(product, shop));
   const { total, addProductToCardAction, isAdding, isMissingShown, dialogs } = useAddToCart(
     product,
@@ -146,7 +146,7 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
       <View style={styles.row}>
         <Text style={styles.label}>{strings('price')}</Text>
         <Text aria-live="polite" style={styles.total}>
-          {priceText(total.toFixed(2))}
+          {totalPrice(total)}
         </Text>
       </View>
       <CustomButton

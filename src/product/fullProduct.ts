@@ -1,6 +1,6 @@
 import { Named, Shop } from '../catalogue/records';
-import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
-import { Product } from './records';
+import { flag, id, list, maybe, number, record, text } from '../core/readers';
+import { Product, QuantitySettings } from './records';
 
 /** What can be chosen in a section. */
 export interface OptionValue {
@@ -57,24 +57,11 @@ export interface CookingPackage {
 }
 export const CookingPackage = record<CookingPackage>({ id, plates: number });
 
-/** The least quantity that is sold, and by how much it can grow. */
-interface QuantitySettings {
-  min: number;
-  step: number;
-}
-const amountOrOne: Read<number> = (sent) => Math.max(0, number(sent) ?? 0) || 1;
-const QuantitySettings = record<QuantitySettings>({ min: amountOrOne, step: amountOrOne });
-
 interface PaymentMethods {
   /** It can be paid in instalments. */
   tabby: boolean;
 }
 const PaymentMethods = record<PaymentMethods>({ tabby: (sent) => sent === true });
-
-function address(sent: unknown) {
-  if (typeof sent !== 'string') throw new Error('no address');
-  return sent;
-}
 
 interface PageContents {
   /** Pictures beside the product's own. */
@@ -91,14 +78,14 @@ interface PageContents {
   related_products: Product[];
 }
 const PageContents = record<PageContents>({
-  images: list(address),
+  images: list(text),
   badge: maybe(Named),
   attributes: list(ProductOption),
   available_shops: maybe(AvailableShops),
   available_restaurants: list(CookingRestaurant),
   allow_gift: flag,
   allow_donate: flag,
-  quantity_settings: (sent) => QuantitySettings(sent ?? {}),
+  quantity_settings: QuantitySettings,
   payment_methods: maybe(PaymentMethods),
   related_products: list(Product),
 });

@@ -1,5 +1,5 @@
 import { Named } from '../catalogue/records';
-import { flag, id, list, maybe, number, record } from '../core/readers';
+import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
 
 /** How long an offer lasts. Both times are of the server's clock. */
 export interface LimitedOffer {
@@ -19,6 +19,15 @@ export interface ProductWeight {
   old_price?: number | string;
 }
 export const ProductWeight = record<ProductWeight>({ id });
+
+/** The least quantity that is sold, and by how much it can grow. */
+export interface QuantitySettings {
+  min: number;
+  step: number;
+}
+const amountOrOne: Read<number> = (sent) => Math.max(0, number(sent) ?? 0) || 1;
+const quantities = record<QuantitySettings>({ min: amountOrOne, step: amountOrOne });
+export const QuantitySettings: Read<QuantitySettings> = (sent = {}) => quantities(sent);
 
 /** How much of a product the customer's cart holds. */
 export interface CartLine {

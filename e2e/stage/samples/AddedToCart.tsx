@@ -71,7 +71,7 @@ function Home() {
       <AddtoCart
         showCountryList={open === 'product'}
         name={name}
-        price="1092.5"
+        price={1092.5}
         moveToHomeScreen={() => setAnswer('home')}
         moveToCartScreen={() => setAnswer('cart')}
         onPressClose={close}

@@ -29,6 +29,8 @@ export const getDeliveryPoints = (emirateId: number, ...done: Done<DeliveryPoint
     ...done,
   );
 
+// No page asks for these yet.
+
 /** What is chosen of the delivery of a cart, or of several at once. */
 interface DeliveryChoice {
   addressType?: DeliveryAddressType;
