@@ -69,10 +69,14 @@ export const sent = (standIn: StandIn, path: string) =>
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** The field in front: pages behind it may have one of the same name. */
+export const field = (page: Page, name: string) =>
+  page.getByPlaceholder(name, { exact: true }).filter({ visible: true }).last();
+
 /** Goes on without an account, served in Khalifa City. */
 export async function enterAsGuest(page: Page) {
   await button(page, 'Guest Entry').click();
-  await page.getByPlaceholder('What are you looking for?').fill('khalifa');
+  await field(page, 'What are you looking for?').fill('khalifa');
   await page.getByRole('button', { name: /^Khalifa City/ }).click();
   await button(page, 'Confirm').click();
 }

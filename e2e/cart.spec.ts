@@ -4,7 +4,16 @@ import { readChoice, usualFields } from '../server/cart/choice';
 import { addToCart } from '../server/cart/sampleCart';
 import { findProduct } from '../server/catalogue/products';
 import type { StandIn } from '../server/standIn';
-import { button, enterAsGuest, expect, returningCustomer, sent, StorageKeys, test } from './app';
+import {
+  button,
+  enterAsGuest,
+  expect,
+  field,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  test,
+} from './app';
 
 const LAMB = 10;
 const HAMOUR = 30;
@@ -161,8 +170,8 @@ test('a guest is asked to sign in, and can go elsewhere', async ({ page, standIn
   expect(sent(standIn, 'cart')).toEqual([]);
 
   await button(page, 'Login').click();
-  await page.getByPlaceholder('Mobile number').last().fill('501234567');
-  await page.getByPlaceholder('Password').last().fill('kalvora');
+  await field(page, 'Mobile number').fill('501234567');
+  await field(page, 'Password').fill('kalvora');
   await page.keyboard.press('Enter');
   await expect(shipments(page)).toHaveText('Shipment No (1) : Palm Butchery');
 });

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, home, newcomer, returningCustomer, scrollTo, sent, test } from './app';
+import {
+  button,
+  expect,
+  field,
+  home,
+  newcomer,
+  returningCustomer,
+  scrollTo,
+  sent,
+  test,
+} from './app';
 
 const product = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, .* SAR`) });
@@ -48,21 +58,21 @@ test('the search of the home opens for a text, and not for whoever goes on to so
   openApp,
 }) => {
   await openApp(returningCustomer(standIn));
-  const field = page.getByPlaceholder('What are you looking for?').last();
-  await field.click();
+  const searchField = field(page, 'What are you looking for?');
+  await searchField.click();
   await page.keyboard.press('Tab');
-  await field.fill('saffron');
+  await searchField.fill('saffron');
   await button(page, 'Butcher').click();
   await expect(button(page, 'Lamb')).toBeVisible();
   await button(page, 'Back').last().click();
   expect(sent(standIn, 'products')).toEqual([]);
 
-  await field.fill('mandi');
-  await field.press('Enter');
+  await searchField.fill('mandi');
+  await searchField.press('Enter');
   await expect(product(page, 'Lamb mandi')).toBeVisible();
   standIn.next('products', { cutOff: true });
-  await field.fill('kabsa');
-  await field.press('Enter');
+  await searchField.fill('kabsa');
+  await searchField.press('Enter');
   await expect(page.getByText('network error')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(product(page, 'Chicken kabsa')).toBeVisible();
@@ -127,7 +137,7 @@ test('the products are those of the marked tab, however late other answers come'
 
   await tab(page, 'Best Selling').click();
   await expect(product(page, 'Barbecue box')).toBeVisible();
-  await page.getByPlaceholder('What are you looking for?').last().fill('ribs');
+  await field(page, 'What are you looking for?').fill('ribs');
   await page.keyboard.press('Enter');
   await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true');
   await expect(product(page, 'Lamb ribs')).toBeVisible();
@@ -135,7 +145,7 @@ test('the products are those of the marked tab, however late other answers come'
 
   await tab(page, 'All').click();
   await expect(product(page, 'Lamb shoulder')).toBeVisible();
-  await expect(page.getByPlaceholder('What are you looking for?').last()).toHaveValue('');
+  await expect(field(page, 'What are you looking for?')).toHaveValue('');
 });
 
 test('a closed department says so and leads back', async ({ page, standIn, openApp }) => {

@@ -4,6 +4,7 @@ import type { StandIn } from '../server/standIn';
 import {
   button,
   expect,
+  field,
   home,
   newcomer,
   openSample,
@@ -122,7 +123,7 @@ test('a new address in another country counts once it is saved', async ({
   const fillIn = async () => {
     await place.click();
     await button(page, 'New Address').last().click();
-    await page.getByPlaceholder('What are you looking for?').last().fill('muttrah');
+    await field(page, 'What are you looking for?').fill('muttrah');
     await page.getByRole('button', { name: /^Muttrah/ }).click();
     await button(page, 'Confirm').click();
     await expect(page.getByText('location from the map')).toBeVisible();

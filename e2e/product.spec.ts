@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, home, returningCustomer, sent, StorageKeys, test } from './app';
+import { button, expect, field, home, returningCustomer, sent, StorageKeys, test } from './app';
 
 const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).first().click();
@@ -67,8 +67,8 @@ test('a guest with a link is told what is missing, and signs in without losing a
   const add = button(page, 'Add to cart');
   await add.click();
   await button(page, 'Login').last().click();
-  await page.getByPlaceholder('Mobile number').last().fill('501234567');
-  await page.getByPlaceholder('Password').last().fill('kalvora');
+  await field(page, 'Mobile number').fill('501234567');
+  await field(page, 'Password').fill('kalvora');
   await button(page, 'Login').last().click();
 
   await add.click();

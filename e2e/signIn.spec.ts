@@ -5,6 +5,7 @@ import {
   button,
   enterAsGuest,
   expect,
+  field,
   home,
   openSample,
   returningCustomer,
@@ -24,8 +25,6 @@ const guest = (country?: object, language = 'en') => ({
   'layout-direction': language === 'ar' ? 'rtl' : 'ltr',
   ...(country && { [StorageKeys.SelectedCountry]: JSON.stringify(country) }),
 });
-
-const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true });
 
 test('a customer signs in by keyboard, on the server of the chosen country', async ({
   page,
@@ -82,12 +81,12 @@ test('a guest who is asked to sign in is back where it was', async ({ page, stan
   await button(page, 'Back').click();
   await memberships.click();
   await button(page, 'Login').click();
-  await field(page, 'Mobile number').last().fill('501234567');
-  await field(page, 'Password').last().fill('kalvora');
+  await field(page, 'Mobile number').fill('501234567');
+  await field(page, 'Password').fill('kalvora');
   await page.keyboard.press('Enter');
   await expect(home(page)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await expect(field(page, 'Password').last()).not.toBeInViewport();
+  await expect(field(page, 'Password')).not.toBeInViewport();
 });
 
 test('another country at a sign-in that is left takes the place along', async ({
@@ -166,8 +165,8 @@ test('where codes are switched off, a new account goes straight on', async ({
   await button(page, 'Don’t have an account? Create').click();
   await field(page, 'First Name').fill('Omar');
   await field(page, 'Last Name').fill('Saeed');
-  await field(page, 'Mobile number').last().fill('509998877');
-  await field(page, 'Password').last().fill('secret1');
+  await field(page, 'Mobile number').fill('509998877');
+  await field(page, 'Password').fill('secret1');
   await button(page, 'Register').click();
   await expect(page.getByRole('alert')).toHaveText('HTTP status 500');
   await button(page, 'Register').dblclick();
@@ -184,7 +183,7 @@ test('a forgotten password is replaced, and sign-in is back in front', async ({
   await page.clock.install();
   await openApp(guest(uae));
   await button(page, 'Forgot Password?').click();
-  await field(page, 'Mobile number').last().fill('501234567');
+  await field(page, 'Mobile number').fill('501234567');
   await button(page, 'Send').dblclick();
   standIn.next('user/forget_password/send_code', { body: { status: 422 } });
   await button(page, 'WhatsApp').click();
@@ -202,7 +201,7 @@ test('a forgotten password is replaced, and sign-in is back in front', async ({
   await button(page, 'Verify').dblclick();
 
   await expect(page.getByRole('heading', { name: 'Reset password' })).toBeVisible();
-  await field(page, 'Password').last().fill('new secret');
+  await field(page, 'Password').fill('new secret');
   await page.keyboard.press('Enter');
   await page.keyboard.type('new secrot');
   await page.keyboard.press('Enter');
@@ -236,7 +235,7 @@ test('outside services sign in, and a new customer is asked for a number', async
   await choose('Apple', 'Refuse');
   await choose('Google', 'Mona');
   await expect(page.getByText('Add your Mobile Number')).toBeVisible();
-  await field(page, 'Mobile number').last().fill('507776655');
+  await field(page, 'Mobile number').fill('507776655');
   await button(page, 'Submit').click();
   await expect(button(page, 'Location Selected')).toBeVisible();
 
