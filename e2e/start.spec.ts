@@ -93,8 +93,11 @@ test('a dead token ends at sign-in, with nothing left of the session', async ({
   const customer = returningCustomer(standIn);
   await openApp(customer);
   await expect(home(page)).toBeVisible();
+  // What this run still asks for would start the app anew in the middle of the reload.
+  await page.waitForLoadState('networkidle');
   standIn.world.sessions.clear();
-  await page.reload();
+  // The app starts anew as soon as it hears of it, maybe before the page has loaded.
+  await page.reload({ waitUntil: 'commit' });
   await expect(page.getByText('Welcome to Login')).toBeVisible();
   expect(await stored(page, StorageKeys.UserData)).toBeNull();
   expect(await stored(page, 'persist:root')).not.toContain('Salem');
