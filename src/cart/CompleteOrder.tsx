@@ -6,6 +6,7 @@ import type { Department } from '../catalogue/records';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { SuccessModal } from '../components/modals/SuccessModal';
 import { Text } from '../components/Text';
+import { openCheckout } from '../checkout/openCheckout';
 import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
 import { joinParts } from '../core/localisation/joinParts';
@@ -49,12 +50,14 @@ export function CompleteOrder({ tab, total, isChanging }: CompleteOrderProps) {
       deliveredTo,
       isPhoneChecked: isSacrifice || AppSettings.getAllowOTP(),
     });
-    // They all take the same.
-    navigation.navigate(page as 'Checkout', {
+    const params = {
       seletctedDepartmentcartItems: cartsIn(tab, currentCarts()),
       department: tab,
       profileData: customer,
-    });
+    };
+    if (page === 'Checkout') openCheckout(navigation, params, AppSettings.getSelectedAddress());
+    // The pages before it all take the same.
+    else navigation.navigate(page as 'Gift', params);
   };
 
   const [completeOrder, isWaiting] = useBusy(async () => {

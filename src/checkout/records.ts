@@ -1,17 +1,111 @@
-/** `id` 0 stands for a new card. */
+import { flag, id, list, maybe, number, record } from '../core/readers';
+
+/** The server names the ways to pay by these numbers. */
+export const PaymentMethod = {
+  CashOnDelivery: 1,
+  /** On the server's payment page, with a saved card or a new one. */
+  CreditCard: 2,
+  Tamara: 6,
+  Tabby: 7,
+  Fatoorah: 8,
+} as const;
+
+/** A bank card that the server keeps. */
 export interface SavedCard {
+  /** 0 stands for a new card. */
   id: number;
+  /** The masked number. */
   card?: string;
   type?: string;
+  imageUri?: string;
 }
+export const SavedCard = record<SavedCard>({ id });
+
+export interface InstalmentOption {
+  instalment: number;
+  payment_type?: string;
+  description_en?: string;
+  description_ar?: string;
+}
+const InstalmentOption = record<InstalmentOption>({ instalment: id });
+
+/** How some carts can be paid. */
+export interface PaymentSettings {
+  payments: number[];
+  instalment?: { available_payment_labels: InstalmentOption[] };
+}
+export const PaymentSettings = record<PaymentSettings>({
+  payments: list(id),
+  instalment: maybe(record({ available_payment_labels: list(InstalmentOption) })),
+});
 
 export interface DriverTipOption {
+  /** 0 stands for an amount of the customer's own. */
   id: number;
   name?: string;
   image?: string;
   amount: number | string;
 }
+export const DriverTipOption = record<DriverTipOption>({ id });
 
-export interface InstalmentOption {
-  id?: number;
+/** An offered code. It takes off a percentage, or else an amount. */
+export interface PromoCode {
+  code?: string;
+  percentage?: number;
+  value?: number | string;
 }
+export const PromoCode = record<PromoCode>({ percentage: number });
+
+/** Whether a code holds for a cart. */
+export interface CodeCheck {
+  exists: boolean;
+  cart_id?: number;
+  /** As the server spells it. */
+  code?: string;
+}
+export const CodeCheck = record<CodeCheck>({ exists: flag, cart_id: number });
+
+/** The loyalty points that can be used for a cart, and their worth. */
+export interface PointsOffer {
+  points?: number;
+  discount?: number;
+}
+export const PointsOffer = record<PointsOffer>({ points: number, discount: number });
+
+/** What an order comes to. */
+export interface CheckoutSummary {
+  subtotal?: number;
+  delivery?: number;
+  tax?: number;
+  discount_total?: number;
+  total: number;
+  /** What is left to pay where points or the wallet pay a part. */
+  collect?: number;
+  used_balance?: number;
+  points?: { used?: number; discount?: number };
+  driver_tips?: number;
+  cards?: SavedCard[];
+  /** Only where several carts were asked for. */
+  carts: { cards: SavedCard[] }[];
+}
+export const CheckoutSummary = record<CheckoutSummary>({
+  subtotal: number,
+  delivery: number,
+  tax: number,
+  discount_total: number,
+  // Without one the answer says nothing.
+  total: id,
+  collect: number,
+  used_balance: number,
+  points: maybe(record({ used: number, discount: number })),
+  driver_tips: number,
+  cards: maybe(list(SavedCard)),
+  carts: list(record({ cards: list(SavedCard) })),
+});
+
+export interface CreatedOrder {
+  id: number;
+  /** What is still to be paid. */
+  total?: number;
+}
+export const CreatedOrder = record<CreatedOrder>({ id, total: number });

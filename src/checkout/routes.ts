@@ -1,6 +1,8 @@
 import type { UserRecord } from '../auth/records';
 import type { Cart } from '../cart/records';
 import type { Department } from '../catalogue/records';
+import type { GiftCardState } from '../core/store/giftCardReducer';
+import type { Address } from '../location/records';
 
 /** What the cart hands on to whatever comes before the order. */
 export interface CheckoutParams {
@@ -9,12 +11,37 @@ export interface CheckoutParams {
   profileData?: UserRecord;
 }
 
+/** What the gift step adds to it. */
+export interface GiftParams {
+  /** Where the recipient lives, if they were to be asked. */
+  selectedGiftAddress?: Address;
+  addressRecipientName?: string;
+  /** The card shows nothing of the sender but what they have written. */
+  isAnonymous?: boolean;
+}
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       PickupPoints: CheckoutParams;
       Gift: CheckoutParams;
-      Checkout: CheckoutParams;
+      GiftCard: { profileData?: UserRecord } | undefined;
+      GiftSticker: Partial<GiftCardState> & { profileData?: UserRecord };
+      Checkout: CheckoutParams & GiftParams;
+      /** The codes for one cart, or for whatever comes next. */
+      CouponsList: { cartId?: number } | undefined;
+      /** Pays an order, or an ad. */
+      OnlinePaymentWebView: {
+        orderId?: number;
+        addId?: number;
+        cardId?: number;
+        /** Lets the payment page keep a new card. */
+        saveCard?: boolean;
+        /** The way back leads to the start of the section. */
+        goToHome?: boolean;
+      };
+      OrderDone: { orderId?: number };
+      MyCards: undefined;
     }
   }
 }

@@ -8,7 +8,6 @@ import { SearchBar } from '../components/fields/SearchBar';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
 import { useAppDispatch } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { ProductCard } from '../product/ProductCards';
 import { CategoriesSection } from './CategoriesSection';
@@ -83,13 +82,12 @@ export function KalvoraHome({ setLoginModal }: SectionHomeProps) {
   );
 }
 
-/** Each answer brings the numbers of the badges, and ends a checkout that was begun. */
+/** Each answer brings the numbers of the badges. */
 function useFreshCounters(data?: HomeData) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     if (!data) return;
     dispatch({ type: SessionActionTypes.SET_APPLICATIONCOUNTERS, data: data.counts ?? {} });
-    dispatch({ type: CartActionTypes.CLEAR_DATA });
   }, [data, dispatch]);
 }
 

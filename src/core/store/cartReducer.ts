@@ -44,7 +44,7 @@ export interface CartPayloads {
   USE_POINTS: { status: boolean };
   USE_WALLET: { status: boolean };
   /** Misspelt in the action table as well. */
-  SE_DRIVER_TIP: { data: DriverTipOption };
+  SE_DRIVER_TIP: { data?: DriverTipOption };
   CART_RERENDER: { status: boolean };
   SET_PAYMENT_CARD: { data: SavedCard };
   SET_DELIVERY_ADDRESS_TYPE: { data: DeliveryAddressType };
@@ -67,6 +67,7 @@ const noChoices = {
   selectedAddress: undefined,
   driverTip: undefined,
   creditCard: undefined,
+  installmentOption: undefined,
   usePoints: false,
   useWallet: false,
 };

@@ -1,3 +1,4 @@
+import type { PickedPicture } from '../../platform/pictures';
 import { sliceReducer } from './sliceReducer';
 
 /** The gift card being written for an order. */
@@ -11,7 +12,7 @@ export interface GiftCardState {
   /** Whether the card shows the sender's profile picture. */
   enableProfileImg: boolean;
   addImageToCard: boolean;
-  images: unknown[];
+  images: PickedPicture[];
 }
 
 export interface GiftCardPayloads {
@@ -23,7 +24,7 @@ export interface GiftCardPayloads {
   UPDATE_MESSAGE: { data: string };
   UPDATE_YOUR_NAME: { data: string };
   UPDATE_VIDEO: { data: string };
-  UPDATE_IMAGES: { data: unknown[] };
+  UPDATE_IMAGES: { data: PickedPicture[] };
   ENABLE_PROFILE_IMG: { data: boolean };
   ADD_IMAGE_TO_CARD: { data: boolean };
 }

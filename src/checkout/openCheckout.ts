@@ -1,0 +1,16 @@
+import type { DeliveryPoint } from '../cart/records';
+import type { Navigation, Routes } from '../core/routes';
+import { store } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
+import type { Address } from '../location/records';
+
+/** Opens the checkout for these carts. Nothing counts there that was chosen for an earlier one. */
+export function openCheckout(
+  { navigate }: Pick<Navigation, 'navigate'>,
+  params: Routes['Checkout'],
+  place?: Address | DeliveryPoint,
+) {
+  store.dispatch({ type: CartActionTypes.CLEAR_DATA });
+  if (place) store.dispatch({ type: CartActionTypes.SET_ADDRESS, data: place });
+  navigate('Checkout', params);
+}
