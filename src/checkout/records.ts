@@ -59,11 +59,10 @@ export const PromoCode = record<PromoCode>({ percentage: number });
 /** Whether a code holds for a cart. */
 export interface CodeCheck {
   exists: boolean;
-  cart_id?: number;
   /** As the server spells it. */
   code?: string;
 }
-export const CodeCheck = record<CodeCheck>({ exists: flag, cart_id: number });
+export const CodeCheck = record<CodeCheck>({ exists: flag });
 
 /** The loyalty points that can be used for a cart, and their worth. */
 export interface PointsOffer {

@@ -40,7 +40,8 @@ declare global {
         /** The way back leads to the start of the section. */
         goToHome?: boolean;
       };
-      OrderDone: { orderId?: number };
+      /** Without a readable answer nobody knows whether the order was placed. */
+      OrderDone: { orderId?: number; isUncertain?: boolean };
       MyCards: undefined;
     }
   }

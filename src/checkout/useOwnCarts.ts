@@ -1,22 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useCartOwner } from '../cart/carts';
+import { useCarts } from '../cart/carts';
+import type { Cart } from '../cart/records';
 import type { Navigation } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
 
 /**
- * For the pages between the cart and the order: they lead back to the cart when another customer has
- * signed in, or the customer is served elsewhere, because neither the carts nor what was chosen hold then.
+ * The carts being ordered, with what is in them now. Nothing holds any more once they are gone, another
+ * customer has signed in or the customer is served elsewhere: then the way leads back to the cart.
  */
-export function useOwnCarts() {
+export function useOwnCarts(ordered: readonly Cart[]) {
   const { popToTop } = useNavigation<Navigation>();
-  const owner = useCartOwner();
+  const { carts } = useCarts();
+  const own = carts.filter(({ id }) => ordered.some((cart) => cart.id === id));
   const branch = useAppSelector(({ address }) => address.currentBranch.id);
-  const [begun] = useState({ owner, branch });
-  const isElsewhere = owner !== begun.owner || branch !== begun.branch;
+  const [begunIn] = useState(branch);
+  const isOver = !own.length || branch !== begunIn;
 
   useEffect(() => {
-    if (isElsewhere) popToTop();
-  }, [isElsewhere, popToTop]);
+    if (isOver) popToTop();
+  }, [isOver, popToTop]);
+  // Until the page has gone it shows what it showed.
+  return own.length ? own : ordered;
 }

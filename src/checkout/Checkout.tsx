@@ -1,0 +1,144 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { refreshCustomer } from '../auth/session';
+import { PrimaryButton } from '../components/buttons/PrimaryButton';
+import { Loaded } from '../components/lists/Loaded';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { showWarning } from '../core/showWarning';
+import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
+import { defultStyles } from '../core/theme/Theme';
+import { useTitle } from '../core/useTitle';
+import { CheckoutCartCard } from './CheckoutCartCard';
+import { CheckoutPlace } from './CheckoutPlace';
+import { DriverTip } from './DriverTip';
+import { missingChoice } from './missingChoice';
+import { Notes } from './Notes';
+import { PaymentOptions } from './PaymentOptions';
+import { PointsInput } from './PointsInput';
+import { PromoCodes } from './PromoCodes';
+import { PaymentMethod } from './records';
+import { SectionHeader } from './SectionHeader';
+import { Summary } from './Summary';
+import { useOrderPrice } from './useOrderPrice';
+import { useOwnCarts } from './useOwnCarts';
+import { usePlaceOrder } from './usePlaceOrder';
+import { usePromoCodes } from './usePromoCodes';
+import { WalletInput } from './WalletInput';
+
+/** What is ordered, where and when it comes, how it is paid and what it costs; and the order itself. */
+export function Checkout({ route }: ScreenProps<'Checkout'>) {
+  const { seletctedDepartmentcartItems, department, ...gift } = route.params;
+  const carts = useOwnCarts(seletctedDepartmentcartItems);
+  const dispatch = useAppDispatch();
+  const codes = usePromoCodes(carts);
+  // The sheets and the address book write there as well.
+  const chosen = useAppSelector(({ cart }) => cart);
+  const giftCard = useAppSelector((state) => state.giftCard);
+  const balance = useAppSelector(({ session }) => Number(session.user.user?.balance ?? 0));
+  const [notes, setNotes] = useState('');
+  useTitle(strings('Review Order'));
+  // For the balance.
+  useEffect(() => void refreshCustomer(), []);
+
+  const choices = { ...chosen, codes: Object.values(codes.applied) };
+  const { summary, payments, points, cards } = useOrderPrice(carts, choices);
+  const { payments: offered = [], instalment } = payments.data ?? {};
+  const instalments = instalment?.available_payment_labels ?? [];
+  const paymentMethod = offered.find((method) => method === chosen.paymentMethod);
+  const order = { ...choices, paymentMethod };
+  const { total, collect = total } = summary.data ?? {};
+
+  const [placeOrder, isPlacing] = usePlaceOrder(carts, order, {
+    department,
+    notes,
+    instalments,
+    giftCard,
+    recipientName: gift.addressRecipientName,
+    isAnonymous: gift.isAnonymous,
+  });
+  const completeOrder = () => {
+    const missing = missingChoice(department, carts, order, total);
+    if (missing) showWarning(strings(missing));
+    else placeOrder();
+  };
+
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      style={defultStyles.containerNew}
+      contentContainerStyle={styles.page}
+    >
+      <CheckoutPlace department={department} giftAddress={gift.selectedGiftAddress} />
+      {carts.map((cart) => (
+        <CheckoutCartCard key={cart.id} cart={cart} />
+      ))}
+
+      {!!points?.points && (
+        <PointsInput
+          points={points}
+          usePoints={chosen.usePoints}
+          onActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: true })}
+          onDeActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: false })}
+        />
+      )}
+      {balance > 0 && (
+        <WalletInput
+          wallet={balance}
+          walletApplied={chosen.useWallet}
+          onActivate={() => dispatch({ type: CartActionTypes.USE_WALLET, status: true })}
+          onDeActivate={() => dispatch({ type: CartActionTypes.USE_WALLET, status: false })}
+        />
+      )}
+      <SectionHeader title={strings('Enter the coupon')} />
+      <PromoCodes carts={carts} codes={codes} />
+
+      <SectionHeader title={strings('Payment Method')} />
+      <Loaded answer={payments}>
+        {() => (
+          <PaymentOptions
+            paymentMethods={offered}
+            creditCards={cards}
+            instalments={instalments}
+            total={collect?.toFixed(2)}
+            method={paymentMethod}
+            card={chosen.creditCard}
+            instalment={chosen.installmentOption}
+            onChooseMethod={(data) => dispatch({ type: CartActionTypes.SET_PAYMENT_METHOD, data })}
+            onChooseCard={(data) => dispatch({ type: CartActionTypes.SET_PAYMENT_CARD, data })}
+            onChooseInstalment={(data) =>
+              dispatch({ type: CartActionTypes.SET_INSTALMENT_OPTION, data })
+            }
+          />
+        )}
+      </Loaded>
+
+      <SectionHeader title={strings('Have feedback?')} />
+      <Notes value={notes} onChangeText={setNotes} />
+      {paymentMethod === PaymentMethod.CreditCard && (
+        <DriverTip
+          tip={chosen.driverTip}
+          onChoose={(data) => dispatch({ type: CartActionTypes.SET_DRIVER_TIP, data })}
+        />
+      )}
+
+      <View aria-live="polite" style={styles.summary}>
+        <Loaded answer={summary}>{(prices) => <Summary prices={prices} />}</Loaded>
+      </View>
+      <PrimaryButton
+        title={strings('Complete the order')}
+        loading={isPlacing}
+        onPress={completeOrder}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  // It keeps its height while it waits, so that nothing moves under the finger.
+  summary: { minHeight: 210, justifyContent: 'center' },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { sellerOf } from '../cart/cartRules';
+import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
+import type { Cart, CartItem } from '../cart/records';
+import { Text } from '../components/Text';
+import { AppConstants } from '../core/AppConstants';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { useFavourite } from '../product/useFavourite';
+import { DeliveryCard } from './DeliveryCard';
+import { needsDelivery } from './missingChoice';
+import { SlaughterCard } from './SlaughterCard';
+
+/** One of the carts that are ordered, and how it is delivered. */
+export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (
+  <View style={styles.card}>
+    <Heading text={sellerOf(cart, strings('From Kalvora'))} />
+    {cart.details.map((line) => (
+      <Line key={line.id} line={line} />
+    ))}
+    {cart.department?.id === AppConstants.OdhyaDepartmentId && (
+      <>
+        <Heading text={strings('Select Slaughter Day')} />
+        <SlaughterCard cartId={cart.id} />
+      </>
+    )}
+    {needsDelivery(cart.department) && (
+      <>
+        <Heading text={strings('Select Delivery Method Date and Time')} />
+        <DeliveryCard cartId={cart.id} shop={cart.shop} />
+      </>
+    )}
+  </View>
+);
+
+const Heading = ({ text }: { text: string }) => (
+  <Text role="heading" style={styles.heading}>
+    {text}
+  </Text>
+);
+
+function Line({ line: { product, shop, quantity } }: { line: CartItem }) {
+  const [liked, like] = useFavourite(product);
+  return (
+    <ItemOnCartDarvo
+      isEditable={false}
+      productName={product.name}
+      companyName={shop?.name || strings('from kalvora')}
+      imageUri={product.image}
+      price={product.price}
+      orderCounter={quantity}
+      liked={liked}
+      onLike={like}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: '#E5E5E5',
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  heading: { fontFamily: myfonts.Medium, fontSize: 16, color: '#171717' },
+});

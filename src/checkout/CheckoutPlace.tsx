@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { Department } from '../catalogue/records';
+import type { Navigation } from '../core/routes';
+import { useAppSelector } from '../core/store/appStore';
+import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
+import type { Address } from '../location/records';
+import { NoAddress } from './NoAddress';
+import { SelectedAddress } from './SelectedAddress';
+import { SelectedGiftAddress } from './SelectedGiftAddress';
+import { SelectedPickupPoint } from './SelectedPickupPoint';
+
+interface CheckoutPlaceProps {
+  department: Department;
+  /** Where the recipient of a gift lives. */
+  giftAddress?: Address;
+}
+
+/** Where the order goes. An address of the customer's own can be changed here. */
+export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
+  const { navigate } = useNavigation<Navigation>();
+  const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
+  const openAddresses = () => navigate('SavedAddresses', { type: 'Checkout', department });
+
+  if (giftAddress) return <SelectedGiftAddress selectedAddress={giftAddress} />;
+  if (!selectedAddress) return <NoAddress onPress={openAddresses} />;
+  return deliveryAddressType === DeliveryAddressType.PickupPoint ? (
+    <SelectedPickupPoint point={selectedAddress} />
+  ) : (
+    <SelectedAddress selectedAddress={selectedAddress as Address} onPress={openAddresses} />
+  );
+}

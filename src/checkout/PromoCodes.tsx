@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ActivatedCopon } from '../cart/ActivatedCopon';
+import { CoponInput } from '../cart/CoponInput';
+import type { Cart } from '../cart/records';
+import type { Navigation } from '../core/routes';
+import type { usePromoCodes } from './usePromoCodes';
+
+interface PromoCodesProps {
+  carts: readonly Cart[];
+  codes: ReturnType<typeof usePromoCodes>;
+}
+
+/** The field of a code, and a ticket for each that is applied. */
+export function PromoCodes({ carts, codes }: PromoCodesProps) {
+  const { navigate } = useNavigation<Navigation>();
+  const { applied, text, setText, apply, remove } = codes;
+  const tickets = Object.entries(applied);
+
+  return (
+    <View style={styles.codes}>
+      {(carts.length > 1 || !tickets.length) && (
+        <CoponInput
+          coponValue={text}
+          onChangeText={setText}
+          onActivate={apply}
+          onBrowse={() => navigate('CouponsList', { cartId: carts[0]?.id })}
+        />
+      )}
+      {tickets.map(([cartId, code]) => (
+        <ActivatedCopon key={cartId} coponText={code} onRemove={() => remove(Number(cartId))} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ codes: { alignItems: 'center', gap: 8 } });

@@ -1,0 +1,51 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+
+import type { Cart } from '../cart/records';
+import type { Navigation } from '../core/routes';
+import { store } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
+import { useBusy } from '../core/useBusy';
+import { showAlert } from '../platform/showAlert';
+import { createOrder } from './checkoutRequests';
+import { leadOn } from './leadOn';
+import { orderBody, type OrderChoices, type OrderDetails } from './orderBody';
+import { PaymentMethod } from './records';
+
+const waysBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
+/** Places the order once, and leads to its payment or to the page that says that it is placed. */
+export function usePlaceOrder(
+  carts: readonly Cart[],
+  choices: OrderChoices,
+  details: OrderDetails,
+) {
+  const navigation = useNavigation<Navigation>();
+
+  const [placeOrder, isPlacing] = useBusy(async () => {
+    const { order, refusal } = await createOrder(orderBody(carts, choices, details));
+    if (refusal) return showAlert(refusal);
+
+    // From here on the carts may be gone, and nobody must order them again.
+    store.dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
+    if (!order) return leadOn(navigation, 'OrderDone', { isUncertain: true });
+
+    store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
+    const { paymentMethod = PaymentMethod.CashOnDelivery, creditCard } = choices;
+    if (paymentMethod === PaymentMethod.CashOnDelivery || order.total === 0) {
+      leadOn(navigation, 'OrderDone', { orderId: order.id });
+    } else {
+      leadOn(navigation, 'OnlinePaymentWebView', {
+        orderId: order.id,
+        cardId: creditCard?.id || undefined,
+        saveCard: true,
+      });
+    }
+  });
+
+  // Whoever went back now would not learn what became of the order.
+  usePreventRemove(isPlacing, ({ data: { action } }) => {
+    if (!waysBack.includes(action.type)) navigation.dispatch(action);
+  });
+
+  return [placeOrder, isPlacing] as const;
+}

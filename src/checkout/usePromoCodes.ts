@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import type { Cart } from '../cart/records';
+import { tellFailure } from '../core/messages';
+import { store, useAppSelector } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { useBusy } from '../core/useBusy';
+import { CHECK_PROMOCODE } from './checkoutRequests';
+
+/** The codes that are applied to carts, one each at most, and the one being typed. */
+export function usePromoCodes(carts: readonly Cart[]) {
+  const [applied, setApplied] = useState<Record<number, string>>({});
+  const [typed, setTyped] = useState('');
+  // The list of codes leaves the one that was picked in the store.
+  const picked = useAppSelector(({ session }) => session.selectedCouponCode);
+  const text = picked || typed;
+  const setText = (next: string) => {
+    setTyped(next);
+    if (picked) store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
+  };
+
+  const [apply] = useBusy(async () => {
+    const code = text.trim();
+    setText(code);
+    if (!code) return;
+    // It holds for the first cart that takes it.
+    for (const { id } of carts) {
+      const answer = await CHECK_PROMOCODE(id, code, undefined, tellFailure());
+      if (!answer) return;
+      const { exists, code: spelt = code } = answer.data;
+      if (!exists) continue;
+      setApplied((codes) => ({ ...codes, [id]: spelt }));
+      // Another one may be in the field by now.
+      setTyped((now) => (now === code ? '' : now));
+      return;
+    }
+  });
+
+  const remove = (cartId: number) => {
+    setApplied(({ [cartId]: _, ...others }) => others);
+    setText('');
+  };
+
+  return { applied, text, setText, apply, remove };
+}
