@@ -13,7 +13,7 @@ const drawn = (Icon: typeof SVG | typeof KalvoraSVG | typeof HeaderSVG, source: 
 const named = Object.keys(SVGNames);
 
 test.each([
-  ['SVG', SVG, [...named, ...Object.keys(writtenOut)], 220],
+  ['SVG', SVG, [...named, ...Object.keys(writtenOut)], 224],
   ['KalvoraSVG', KalvoraSVG, Object.keys(KalvoraSVGNames), 19],
   ['HeaderSVG', HeaderSVG, Object.keys(HeaderSVGNames), 3],
 ] as const)('%s draws each of its names', (_, Icon, names, count) => {

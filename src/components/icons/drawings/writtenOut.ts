@@ -16,6 +16,7 @@ import SwitchCamera from 'lucide-react-native/icons/switch-camera';
 
 import { myColors } from '../../../core/theme/Theme';
 import { chooseSacrifice, divideSacrifice, donateSacrifice } from '../art/scenes';
+import { applePay, googlePay, mastercard, visa } from '../art/marks';
 import { avatar, thirtyMinutes } from '../art/signs';
 import type { Drawings } from '../Drawing';
 import { menu } from './menu';
@@ -24,6 +25,10 @@ const { gold, gray5, gray10, textPrimary, white } = myColors;
 
 /** Icons that screens name by a text: they have no constant in `SVGNames`. */
 export const writtenOut = {
+  VisaLogo: { art: visa, size: [40, 14], color: '#1434CB' },
+  MasterLogo: { art: mastercard, size: [28, 18] },
+  GooglePayLogo: { art: googlePay, size: [42, 18] },
+  ApplePayLogo: { art: applePay, size: [42, 18], color: '#000000' },
   EyeOn: { art: Eye, size: 20, color: textPrimary },
   EyeOff: { art: EyeOff, size: 20, color: textPrimary },
   Line: { art: Minus, color: textPrimary },
