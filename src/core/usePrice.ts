@@ -11,8 +11,9 @@ export function usePrice() {
   return (amount: number | string) => joinParts([rounded(amount), currency], ' ');
 }
 
-/** Writes sums, which show two decimals even where they are round. */
+/** Writes sums, which show two decimals even where they are round. A sign stays with the number. */
 export function useTotalPrice() {
   const price = usePrice();
-  return (total: number) => price(total.toFixed(Number.isInteger(rounded(total * 100)) ? 2 : 3));
+  return (total: number, sign: '+' | '-' | '' = '') =>
+    price(sign + total.toFixed(Number.isInteger(rounded(total * 100)) ? 2 : 3));
 }

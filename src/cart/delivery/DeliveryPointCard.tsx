@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { RadioRing } from '../../components/choices/RadioRing';
 import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
@@ -39,7 +40,7 @@ export const DeliveryPointCard = ({
       style={styles.body}
     >
       {row ? (
-        <View style={styles.ring}>{checked && <View style={styles.dot} />}</View>
+        <RadioRing checked={checked} />
       ) : (
         <View style={[styles.bar, checked && styles.checkedBar]} />
       )}
@@ -80,16 +81,6 @@ const styles = StyleSheet.create({
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   bar: { width: 4, height: 62, borderRadius: 2 },
   checkedBar: { backgroundColor: myColors.primary },
-  ring: {
-    width: 14,
-    height: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: myColors.primary,
-    borderRadius: 7,
-  },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: myColors.primary },
   texts: { flex: 1, gap: 4 },
   label: { fontFamily: myfonts.Regular, fontSize: 14, color: '#262626' },
   name: { fontFamily: myfonts.Light, fontSize: 14, lineHeight: 21, color: myColors.primary },

@@ -14,6 +14,8 @@ import { Touchable } from '../Touchable';
 
 export interface ButtonProps {
   title?: string;
+  /** What a screen reader says, if not the title. */
+  label?: string;
   onPress?: () => void;
   /** Marks the chosen one of several buttons. */
   selected?: boolean;
@@ -32,6 +34,7 @@ export interface ButtonProps {
 /** What all buttons with a title have in common; the others of this folder give it their looks. */
 export function Button({
   title,
+  label = title,
   onPress,
   selected,
   loading = false,
@@ -49,7 +52,7 @@ export function Button({
     <Touchable
       ref={box}
       small
-      label={title}
+      label={label}
       aria-busy={loading}
       aria-selected={selected}
       onPress={onPress}

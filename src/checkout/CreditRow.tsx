@@ -1,0 +1,72 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Button } from '../components/buttons/Button';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+import { whiteBox } from './whiteBox';
+
+/** What the offers of points and of the wallet have in common. */
+export interface CreditChoice {
+  onActivate?: () => void;
+  onDeActivate?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface CreditRowProps extends CreditChoice {
+  /** What a screen reader calls the credit. */
+  name: string;
+  text: string;
+  /** What it is worth. */
+  amount: number;
+  isUsed: boolean;
+}
+
+/** Offers to pay a part of the order with what the customer has with us. */
+export function CreditRow({
+  name,
+  text,
+  amount,
+  isUsed,
+  onActivate,
+  onDeActivate,
+  style,
+}: CreditRowProps) {
+  const price = usePrice();
+  const title = strings(isUsed ? 'Cancel' : 'Use');
+
+  return (
+    <View style={[whiteBox, styles.row, style]}>
+      <Text style={styles.text}>
+        {text} <Text style={styles.amount}>({price(amount)})</Text>
+      </Text>
+      <Button
+        title={title}
+        label={`${title}: ${name}`}
+        onPress={isUsed ? onDeActivate : onActivate}
+        style={[styles.button, isUsed && styles.cancel]}
+        titleStyle={styles.title}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 55, flexDirection: 'row', overflow: 'hidden' },
+  text: {
+    flex: 1,
+    alignSelf: 'center',
+    marginVertical: 8,
+    marginHorizontal: 16,
+    fontFamily: myfonts.Regular,
+    fontSize: 14,
+    lineHeight: 21,
+    color: myColors.textPrimary,
+  },
+  amount: { color: myColors.primary },
+  button: { minWidth: 90, paddingHorizontal: 12, backgroundColor: myColors.dullGreen },
+  cancel: { backgroundColor: myColors.red },
+  title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },
+});
