@@ -14,6 +14,8 @@ interface CoponInputProps {
   onActivate?: () => void;
   /** Opens the list of codes: the button while the field is empty. */
   onBrowse?: () => void;
+  /** The look of the boxes of the checkout. */
+  boxed?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,12 +25,13 @@ export function CoponInput({
   onChangeText,
   onActivate,
   onBrowse,
+  boxed = false,
   style,
 }: CoponInputProps) {
   const { primary } = useMyColors();
 
   return (
-    <FieldBox style={[styles.pill, style]}>
+    <FieldBox style={[styles.pill, boxed && styles.box, style]}>
       <FieldInput
         value={coponValue}
         onChangeText={onChangeText}
@@ -42,7 +45,7 @@ export function CoponInput({
       <Button
         title={strings(coponValue ? 'activation' : 'Browse')}
         onPress={coponValue ? onActivate : onBrowse}
-        style={[styles.button, { backgroundColor: primary }]}
+        style={[styles.button, { backgroundColor: boxed ? myColors.dullGreen : primary }]}
         titleStyle={styles.title}
       />
     </FieldBox>
@@ -59,6 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: myColors.white,
   },
+  box: { borderRadius: 8 },
   text: { flex: 1, marginHorizontal: 16, fontFamily: myfonts.Regular, fontSize: 16 },
   button: { minWidth: 100, paddingHorizontal: 16 },
   title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },

@@ -4,6 +4,7 @@ import { Animations } from './Animations';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { DepartmentsList, Restaurants, Video } from './CataloguePages';
+import { CheckoutParts } from './CheckoutParts';
 import { Choices } from './Choices';
 import { Coupons } from './Coupons';
 import { DeliveryPoints } from './DeliveryPoints';
@@ -26,6 +27,7 @@ export const samples = {
   Animations,
   Buttons,
   Cards,
+  CheckoutParts,
   Choices,
   Coupons,
   DeliveryPoints,

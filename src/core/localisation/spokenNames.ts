@@ -21,6 +21,7 @@ export const spokenNames = {
     'Take {{name}} out of the cart': 'Take {{name}} out of the cart',
     'Remove coupon {{code}}': 'Remove coupon {{code}}',
     'Show {{name}} on the map': 'Show {{name}} on the map',
+    'Remove the tip': 'Remove the tip',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -43,5 +44,6 @@ export const spokenNames = {
     'Take {{name}} out of the cart': 'أزل {{name}} من السلة',
     'Remove coupon {{code}}': 'أزل الكوبون {{code}}',
     'Show {{name}} on the map': 'اعرض {{name}} على الخريطة',
+    'Remove the tip': 'أزل الإكرامية',
   },
 };

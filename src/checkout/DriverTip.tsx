@@ -1,0 +1,165 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+import { FieldBox } from '../components/fields/FieldBox';
+import { FieldInput } from '../components/fields/FieldInput';
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { joinParts } from '../core/localisation/joinParts';
+import { strings } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { getDriverTips } from './checkoutRequests';
+import type { DriverTipOption } from './records';
+import { whiteBox } from './whiteBox';
+
+interface DriverTipProps {
+  tip?: DriverTipOption;
+  /** Gets nothing when the tip is taken back. */
+  onChoose: (tip?: DriverTipOption) => void;
+}
+
+const custom: DriverTipOption = { id: 0, amount: 0 };
+
+/** Offers to tip the driver. */
+export function DriverTip({ tip, onChoose }: DriverTipProps) {
+  const { data: offered = [], loading, failure, reload } = useAnswer(getDriverTips);
+  const options = [...offered, custom];
+  // It may have been chosen when others were offered.
+  if (tip && !options.some(({ id }) => id === tip.id)) options.unshift(tip);
+
+  return (
+    <View style={[whiteBox, styles.box]}>
+      <View style={styles.row}>
+        <SVG source="DriveTip" />
+        <View style={styles.texts}>
+          <Text role="heading" style={styles.title}>
+            {strings('Driver Tip')}
+          </Text>
+          <Text style={styles.question}>{strings('Would you like to tip?')}</Text>
+        </View>
+      </View>
+      <View style={styles.row}>
+        <ScrollView
+          horizontal
+          role="radiogroup"
+          aria-label={strings('Driver Tip')}
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.pills}
+        >
+          {loading ? (
+            <ActivityIndicator color={myColors.primary} />
+          ) : (
+            options.map((option) => (
+              <Pill
+                key={option.id}
+                option={option}
+                isChosen={option.id === tip?.id}
+                onPress={() => onChoose(option)}
+              />
+            ))
+          )}
+          {failure && (
+            <Touchable onPress={reload} style={styles.pill}>
+              <Text style={styles.name}>{strings('Try again')}</Text>
+            </Touchable>
+          )}
+        </ScrollView>
+        {tip && (
+          <Touchable
+            small
+            label={strings('Remove the tip')}
+            onPress={() => onChoose()}
+            style={styles.remove}
+          >
+            <Text style={styles.cross}>X</Text>
+          </Touchable>
+        )}
+      </View>
+      {tip?.id === custom.id && (
+        <FieldBox style={styles.field}>
+          <FieldInput
+            value={tip.amount === custom.amount ? '' : String(tip.amount)}
+            onChangeText={(text) => onChoose({ ...tip, amount: amountIn(text) || custom.amount })}
+            placeholder={strings('Custom Amount')}
+            keyboardType="decimal-pad"
+            returnKeyType="done"
+            style={styles.amount}
+          />
+        </FieldBox>
+      )}
+    </View>
+  );
+}
+
+/** The number in what was typed. Keyboards have different decimal marks. */
+const amountIn = (text: string) =>
+  text
+    .replace(/[,٫]/g, '.')
+    .replace(/[^\d.]/g, '')
+    .replace(/^\./, '0.')
+    .replace(/(\..*?)\..*/, '$1');
+
+interface PillProps {
+  option: DriverTipOption;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Pill = ({ option: { id, name, image, amount }, isChosen, onPress }: PillProps) => (
+  <Touchable
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.pill, isChosen && styles.chosen]}
+  >
+    {!!image && <Picture uri={image} contentFit="cover" style={styles.picture} />}
+    <Text style={styles.name}>{id === custom.id ? strings('Custom') : name}</Text>
+    {id !== custom.id && <Text style={styles.added}>{joinParts([`+${amount}`])}</Text>}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  title: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.primary },
+  question: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
+  pills: { minHeight: 46, alignItems: 'center', gap: 8 },
+  pill: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 23,
+    backgroundColor: myColors.white,
+  },
+  chosen: { borderColor: myColors.primary },
+  picture: { width: 20, height: 20 },
+  name: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.textPrimary },
+  added: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.primary },
+  remove: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: '#FF0000',
+  },
+  cross: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.white },
+  field: {
+    height: 50,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.primary,
+    borderRadius: 25,
+  },
+  amount: { height: 48, fontFamily: myfonts.Regular, fontSize: 16, color: myColors.primary },
+});

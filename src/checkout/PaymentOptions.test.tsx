@@ -1,0 +1,46 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+
+import { PaymentOptions } from './PaymentOptions';
+import type { InstalmentOption, SavedCard } from './records';
+
+function Payment({ paymentMethods }: { paymentMethods: number[] }) {
+  const [method, setMethod] = useState<number>();
+  const [card, setCard] = useState<SavedCard>();
+  const [instalment, setInstalment] = useState<InstalmentOption>();
+  return (
+    <PaymentOptions
+      paymentMethods={paymentMethods}
+      creditCards={[{ id: 5, card: '**** 4242' }]}
+      instalments={[3, 4].map((count) => ({ instalment: count, description_en: `In ${count}` }))}
+      method={method}
+      card={card}
+      instalment={instalment}
+      onChooseMethod={setMethod}
+      onChooseCard={setCard}
+      onChooseInstalment={setInstalment}
+    />
+  );
+}
+
+const rows = (checked?: boolean) =>
+  screen.queryAllByRole('radio', { checked }).map((row) => row.getAttribute('aria-label'));
+const tap = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
+
+test('the ways to pay that the app knows stand in the order of the server', () => {
+  render(<Payment paymentMethods={[6, 3, 2, 99, 1]} />);
+  expect(rows()).toEqual(['Tamara', 'Credit/Debit Card', 'Cash on Delivery']);
+});
+
+test('cards and instalments show below their way to pay, and stay chosen', () => {
+  render(<Payment paymentMethods={[2, 6]} />);
+  tap('Credit/Debit Card');
+  expect(rows()).toEqual(['Credit/Debit Card', '**** 4242', 'Add a New Card', 'Tamara']);
+  expect(rows(true)).toEqual(['Credit/Debit Card']);
+  tap('Add a New Card');
+  tap('Tamara');
+  tap('In 4');
+  expect(rows(true)).toEqual(['Tamara', 'In 4']);
+  tap('Credit/Debit Card');
+  expect(rows(true)).toEqual(['Credit/Debit Card', 'Add a New Card']);
+});
