@@ -22,11 +22,11 @@ export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
   const openAddresses = () => navigate('SavedAddresses', { type: 'Checkout', department });
 
-  if (giftAddress) return <SelectedGiftAddress selectedAddress={giftAddress} />;
+  if (giftAddress) return <SelectedGiftAddress address={giftAddress} />;
   if (!selectedAddress) return <NoAddress onPress={openAddresses} />;
   return deliveryAddressType === DeliveryAddressType.PickupPoint ? (
     <SelectedPickupPoint point={selectedAddress} />
   ) : (
-    <SelectedAddress selectedAddress={selectedAddress as Address} onPress={openAddresses} />
+    <SelectedAddress address={selectedAddress as Address} onPress={openAddresses} />
   );
 }

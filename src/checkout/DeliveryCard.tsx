@@ -23,7 +23,7 @@ export function DeliveryCard({ cartId, shop }: { cartId: number; shop: Cart['sho
       icon="DeliveryImg"
       title={shippingMethod?.name ?? strings('Select Delivery Method')}
       isMissing={!shippingMethod}
-      end={shippingMethod && `+${price(shippingMethod.price ?? 0)}`}
+      end={shippingMethod && price(shippingMethod.price ?? 0, '+')}
       lines={[day ?? strings('Date & Time'), selectedTime && slotText(selectedTime)]}
       onPress={() => openSheet('date-time-picker', { cartId, shop })}
     />

@@ -3,14 +3,11 @@ import type { Address } from '../location/records';
 import { DeliveryTo } from './DeliveryTo';
 
 interface SelectedGiftAddressProps {
-  selectedAddress: Address;
+  address: Address;
   onPress?: () => void;
 }
 
 /** The person to whom a gift goes. */
-export const SelectedGiftAddress = ({ selectedAddress, onPress }: SelectedGiftAddressProps) => (
-  <DeliveryTo
-    lines={[selectedAddress.receiver_name, joinParts([selectedAddress.mobile])]}
-    onPress={onPress}
-  />
+export const SelectedGiftAddress = ({ address, onPress }: SelectedGiftAddressProps) => (
+  <DeliveryTo lines={[address.receiver_name, joinParts([address.mobile])]} onPress={onPress} />
 );

@@ -23,9 +23,9 @@ const complete: OrderChoices = {
 };
 const nothing = { ...complete, cartDelivery: {}, selectedAddress: undefined };
 const noMethod = { ...complete, paymentMethod: undefined };
-const without = (field: keyof CartDelivery) => ({
+const without = (field: keyof CartDelivery): OrderChoices => ({
   ...complete,
-  cartDelivery: { 6: complete.cartDelivery[6], 5: { ...delivery, [field]: undefined } },
+  cartDelivery: { ...complete.cartDelivery, 5: { ...delivery, [field]: undefined } },
 });
 
 test.each([

@@ -5,15 +5,19 @@ import { joinParts } from './localisation/joinParts';
 const rounded = (amount: number | string) =>
   typeof amount === 'number' ? Math.round(amount * 1000) / 1000 : amount;
 
+/** Stays with the number, also in Arabic. */
+type Sign = '+' | '-' | '';
+
 /** Writes amounts with the currency in force. */
 export function usePrice() {
   const currency = useCurrency();
-  return (amount: number | string) => joinParts([rounded(amount), currency], ' ');
+  return (amount: number | string, sign: Sign = '') =>
+    joinParts([`${sign}${rounded(amount)}`, currency], ' ');
 }
 
-/** Writes sums, which show two decimals even where they are round. A sign stays with the number. */
+/** Writes sums, which show two decimals even where they are round. */
 export function useTotalPrice() {
   const price = usePrice();
-  return (total: number, sign: '+' | '-' | '' = '') =>
-    price(sign + total.toFixed(Number.isInteger(rounded(total * 100)) ? 2 : 3));
+  return (total: number, sign?: Sign) =>
+    price(total.toFixed(Number.isInteger(rounded(total * 100)) ? 2 : 3), sign);
 }

@@ -37,7 +37,7 @@ export function CookingSummary({ info, onChange, onChangeResturant }: CookingSum
             </Touchable>
           </View>
           <Text style={styles.package}>{resturantPackage.name}</Text>
-          <Text style={styles.price}>{`+${priceText(resturantPackage.price || 0)}`}</Text>
+          <Text style={styles.price}>{priceText(resturantPackage.price || 0, '+')}</Text>
         </View>
       </View>
       <View style={styles.box}>

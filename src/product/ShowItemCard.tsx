@@ -32,7 +32,7 @@ export function ShowItemCard({
   onPlayVideo,
 }: ShowItemCardProps) {
   const priceText = usePrice();
-  const extra = price ? `+${priceText(price)}` : '';
+  const extra = price ? priceText(price, '+') : '';
   const name = descriptopn || title || '';
 
   return (

@@ -70,7 +70,7 @@ export function CheckoutParts() {
       <View style={{ gap: 12, paddingHorizontal: 16 }}>
         <NoAddress onPress={() => {}} />
         <SelectedAddress address={address} />
-        <SelectedGiftAddress selectedAddress={address} />
+        <SelectedGiftAddress address={address} />
         <SelectedPickupPoint point={point} />
         <SectionHeader title={strings('Enter the coupon')} />
         <CoponInput boxed coponValue={code} onChangeText={setCode} />

@@ -36,7 +36,7 @@ export function DateAndTimeSelectedCard({
         <Text style={styles.text}>{date}</Text>
         <Text style={styles.text}>{timeText(time)}</Text>
       </View>
-      {price !== undefined && <Text style={styles.text}>{`+${priceText(price)}`}</Text>}
+      {price !== undefined && <Text style={styles.text}>{priceText(price, '+')}</Text>}
     </>
   );
   if (!onPress) return <View style={[styles.card, style]}>{texts}</View>;

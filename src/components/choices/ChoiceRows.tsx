@@ -93,7 +93,7 @@ function Row({ entry, isFirst, isSingle, hasTicks, isSurcharge, isChosen, onPres
       <Text style={[styles.name, isChosen && !hasTicks && styles.chosenName]}>{name || value}</Text>
       <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} size={17} />
       <View style={styles.prices}>
-        {isSurcharge && <Text style={styles.price}>{`+${priceText(price ?? 0)}`}</Text>}
+        {isSurcharge && <Text style={styles.price}>{priceText(price ?? 0, '+')}</Text>}
         {!isSurcharge && !!price && <Text style={styles.price}>{priceText(price)}</Text>}
         {!!old_price && <Text style={styles.oldPrice}>{priceText(old_price)}</Text>}
       </View>
