@@ -9,8 +9,12 @@ import { ShadowTextInput } from '../components/fields/ShadowTextInput';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
 import { HeaderText4 } from '../components/headers/HeaderTexts';
 import { Text } from '../components/Text';
+import { ApiClient } from '../core/ApiClient';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
+import { showWarning } from '../core/showWarning';
+import { useAppDispatch } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
@@ -26,6 +30,7 @@ import { _addAddress } from './addressRequests';
 import { AddressTypeItem } from './AddressTypeItem';
 import { CustomInput2 } from './CustomInput2';
 import { pointOf } from './pointOnMap';
+import type { Address } from './records';
 import { deliverTo } from './servedPlace';
 
 const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
@@ -34,10 +39,14 @@ const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
   { id: 'Others', title: 'Other', icon: 'LocationIcon' },
 ];
 
-/** Adds a delivery address or changes one. Once it is saved, the app delivers there. */
+/**
+ * Adds a delivery address or changes one. Once it is saved, the app delivers there; one that is added
+ * at checkout gets the order.
+ */
 export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderess'>) {
   const { addressObj, isGiftAddress, type, from, place } = route.params ?? {};
   const forCheckout = type === 'Checkout';
+  const dispatch = useAppDispatch();
   const [form, setForm] = useState<AddressForm>(() => ({
     ...(addressObj ? formOfAddress(addressObj) : newAddressForm()),
     ...(place && fieldsOfPlace(place)),
@@ -64,13 +73,22 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
       onSelectArea: (area) => change({ addressRegion: area }),
     });
 
-  const [save, saving] = useBusy(() =>
-    _addAddress(form, (address) => {
-      deliverTo(address, form.country);
-      if (from === 'ChangeDelivery') navigation.popToTop();
-      else navigation.goBack();
-    }),
-  );
+  const saved = (address: Address) => {
+    const isForOrder = forCheckout && !addressObj;
+    if (isForOrder && address.branch?.id !== ApiClient.getBranchId()) {
+      showWarning(strings('You cannot use different area for checkout'));
+      return navigation.goBack();
+    }
+    // The customer isn't served where their gifts go.
+    if (!isGiftAddress) deliverTo(address, form.country);
+    if (isForOrder) {
+      dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
+      // Past the list, where it would have to be looked for.
+      navigation.pop(2);
+    } else if (from === 'ChangeDelivery') navigation.popToTop();
+    else navigation.goBack();
+  };
+  const [save, saving] = useBusy(() => _addAddress(form, saved));
 
   const inOrder = useFieldOrder(
     'name',
