@@ -5,6 +5,7 @@ import { AppConstants } from '../core/AppConstants';
 import type { CartState } from '../core/store/cartReducer';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { GiftCardState } from '../core/store/giftCardReducer';
+import { webLink } from '../core/webPages';
 import { PaymentMethod, type InstalmentOption } from './records';
 
 /** What the customer has chosen for an order, wherever it is kept. */
@@ -68,7 +69,7 @@ export function orderBody(
   details: OrderDetails,
 ): OrderBody {
   const { deliveryAddressType, selectedAddress, paymentMethod, creditCard, driverTip } = choices;
-  const { department, notes, recipientName = '', giftCard, isAnonymous = false } = details;
+  const { department, notes, recipientName = '' } = details;
   const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const isTamara = paymentMethod === PaymentMethod.Tamara;
   const instalment = choices.installmentOption ?? details.instalments?.[0];
@@ -87,7 +88,7 @@ export function orderBody(
     use_wallet: asFlag(choices.useWallet),
     promocode: choices.codes,
     recipientName,
-    ...(department.id === AppConstants.GiftDepartmentId && giftSticker(giftCard, isAnonymous)),
+    ...(department.id === AppConstants.GiftDepartmentId && giftSticker(details)),
   };
 }
 
@@ -101,15 +102,16 @@ const shipment = (cart_id: number, delivery: CartDelivery = {}) => ({
   time_to: delivery.selectedTime?.to,
 });
 
-function giftSticker(card: GiftCardState, isAnonymous: boolean) {
+function giftSticker({ giftCard: card, recipientName = '', isAnonymous }: OrderDetails) {
   const [picture] = card.addImageToCard ? card.images : [];
   return {
     gift_sticker: {
-      receive_name: card.recipientName,
+      // A card without a name of its own bears the one given for the delivery.
+      receive_name: card.recipientName.trim() || recipientName,
       title: card.messageSubject,
       description: card.message,
       owner_name: card.yourName,
-      video_link: card.video,
+      video_link: webLink(card.video),
       show_owner_image: asFlag(card.enableProfileImg && !isAnonymous),
       receive_details: { address: '', street: '' },
     },

@@ -25,7 +25,8 @@ declare global {
     interface RootParamList {
       PickupPoints: CheckoutParams;
       Gift: CheckoutParams;
-      GiftCard: { profileData?: UserRecord } | undefined;
+      /** Its own name is that of the recipient until the customer writes another. */
+      GiftCard: { profileData?: UserRecord; recipientName?: string } | undefined;
       GiftSticker: Partial<GiftCardState> & { profileData?: UserRecord };
       Checkout: CheckoutParams & GiftParams;
       /** The codes for one cart, or for whatever comes next. */

@@ -35,7 +35,7 @@ const headers = http.defaults.headers.common;
 
 let signOut = () => {};
 
-interface Options {
+export interface Options {
   /** For this request only; null leaves one out. */
   headers?: Record<string, string | null>;
   baseURL?: string;
@@ -135,6 +135,10 @@ export const ApiClient = {
     baseURL: serverOf(countryId, section),
     headers: { 'branch-id': null, 'emirate-id': null, 'region-id': null },
   }),
+
+  /** The options of a request about somebody whom another branch serves. */
+  atBranch: (branchId?: number): Options | undefined =>
+    branchId === undefined ? undefined : { headers: { 'branch-id': String(branchId) } },
 
   /** What an answer with status 401 starts, beside the failure that its caller gets. */
   onUnauthorized(handler: () => void) {

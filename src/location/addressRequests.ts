@@ -1,5 +1,4 @@
-import { ApiClient, type Fields } from '../core/ApiClient';
-import { AppSettings } from '../core/AppSettings';
+import { ApiClient, type Fields, type Options } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
 import { anything, list } from '../core/readers';
@@ -13,16 +12,11 @@ import { Address } from './records';
 export const getAddresses = (...done: Done<Address[]>) =>
   request(ApiClient.get('user/addresses?is_gift=2'), list(Address), ...done);
 
-/** Saves an address in the country that it lies in. */
+/** The options say where the address lies, if not where the customer is served. */
 const saving =
   (path: string, accepted?: number[]) =>
-  (
-    fields: Fields,
-    succeeded?: Succeeded<Address>,
-    failed?: Failed,
-    country = AppSettings.getCountryObj(),
-  ) =>
-    request(ApiClient.post(path, fields, inCountry(country)), Address, succeeded, failed, accepted);
+  (fields: Fields, succeeded?: Succeeded<Address>, failed?: Failed, options?: Options) =>
+    request(ApiClient.post(path, fields, options), Address, succeeded, failed, accepted);
 
 export const addAddress = saving('user/address/add', [200, 201]);
 export const editAddress = saving('user/address/update');
@@ -55,6 +49,6 @@ export async function _addAddress(
       showSuccess(strings('Your address added successfully'));
     },
     refused,
-    country,
+    inCountry(country),
   );
 }

@@ -10,9 +10,6 @@ export const missingScreens = [
   'MyCards',
   'OnlinePaymentWebView',
   'OrderDone',
-  'Gift',
-  'GiftCard',
-  'GiftSticker',
   // Orders
   'MyOrders',
   'CollectionOrders',

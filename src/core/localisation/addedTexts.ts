@@ -19,6 +19,7 @@ export const addedTexts = {
     Size: 'Size',
     'Continue with Google': 'Continue with Google',
     'Copied to the clipboard': 'Copied to the clipboard',
+    'Please enter a valid link': 'Please enter a valid link',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -39,5 +40,6 @@ export const addedTexts = {
     Size: 'الحجم',
     'Continue with Google': 'المتابعة بحساب Google',
     'Copied to the clipboard': 'تم النسخ إلى الحافظة',
+    'Please enter a valid link': 'من فضلك أدخل رابطاً صحيحاً',
   },
 };

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { GiftAddressEmirate } from '../../cart/delivery/GiftAddressEmirate';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { SwitchRow } from '../../components/choices/SwitchRow';
+import { ShadowPhoneInput } from '../../components/fields/ShadowPhoneInput';
+import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
+import { useFieldOrder } from '../../components/fields/useFieldOrder';
+import { Text } from '../../components/Text';
+import { useCountry } from '../../core/AppSettings';
+import { callingCodeOf } from '../../core/callingCode';
+import { localNumber } from '../../core/localNumber';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { showWarning } from '../../core/showWarning';
+import { useAppSelector } from '../../core/store/appStore';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles, myColors } from '../../core/theme/Theme';
+import { useBusy } from '../../core/useBusy';
+import { useTitle } from '../../core/useTitle';
+import { openCheckout } from '../openCheckout';
+import { useOwnCarts } from '../useOwnCarts';
+import { GiftCardRow } from './GiftCardRow';
+import { useGiftAddress } from './useGiftAddress';
+
+/** Asks who gets a gift, and whether they are to be called about its delivery. */
+export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
+  useTitle(strings('Delivery'));
+  useOwnCarts();
+  const country = useCountry();
+  const inOrder = useFieldOrder('name', 'phone');
+  const nameOnCard = useAppSelector(({ giftCard }) => giftCard.recipientName);
+  const [typedName, setTypedName] = useState<string>();
+  const [isAnonymous, setIsAnonymous] = useState(false);
+  const [isCalled, setIsCalled] = useState(false);
+  const [phone, setPhone] = useState('');
+  const [callingCode = callingCodeOf(country.id), setCallingCode] = useState<string>();
+  const [[emirateId, branchId], setPlace] = useState<[emirate?: number, branch?: number]>([]);
+  const addressOf = useGiftAddress();
+  const name = typedName ?? nameOnCard;
+
+  const [next, isSaving] = useBusy(async () => {
+    const recipient = name.trim();
+    const mobile = localNumber(phone, callingCode);
+    if (!recipient || (isCalled && !(mobile && emirateId))) {
+      return showWarning(strings('Please fill the missing fields'));
+    }
+    const fields = {
+      receiver_name: recipient,
+      country_code: callingCode,
+      mobile,
+      emirate_id: emirateId,
+      show_sender_name: isAnonymous ? 0 : 1,
+    };
+    const address = isCalled ? await addressOf(fields, branchId) : undefined;
+    // The customer may have left meanwhile.
+    if ((isCalled && !address) || !navigation.isFocused()) return;
+    const gift = {
+      selectedGiftAddress: address,
+      addressRecipientName: recipient,
+      isAnonymous,
+    };
+    openCheckout(navigation, { ...params, ...gift }, address);
+  });
+
+  const openCard = () =>
+    navigation.navigate('GiftCard', {
+      // Without a profile the card shows no picture of its sender.
+      profileData: isAnonymous ? undefined : params.profileData,
+      recipientName: typedName?.trim(),
+    });
+
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      style={defultStyles.containerNew}
+      contentContainerStyle={styles.page}
+    >
+      <GiftCardRow title={strings('Gift Card Content')} onPress={openCard} />
+      <Text role="heading" style={styles.heading}>
+        {strings('Delivery and communication with the recipient')}
+      </Text>
+      <SwitchRow
+        title={strings('send-anonymous')}
+        on={isAnonymous}
+        onPress={() => setIsAnonymous(!isAnonymous)}
+      />
+      <ShadowTextInput
+        {...inOrder('name')}
+        placeholder={strings('Recipients name')}
+        value={name}
+        onChangeText={setTypedName}
+      />
+      <SwitchRow
+        title={strings('Selecting data from the recipient')}
+        on={isCalled}
+        expanded={isCalled}
+        onPress={() => setIsCalled(!isCalled)}
+      />
+      {isCalled && (
+        <>
+          <ShadowPhoneInput
+            {...inOrder('phone')}
+            icon="AddressPhoneIcon"
+            placeholder={strings('Recipients contact number')}
+            keyboardType="phone-pad"
+            returnKeyType="done"
+            value={phone}
+            onChangeText={setPhone}
+            callingCode={callingCode}
+            onChangeCallingCode={([code]) => setCallingCode(code)}
+          />
+          <Text role="heading" style={styles.question}>
+            {strings('Please select the Emirate')}
+          </Text>
+          <GiftAddressEmirate
+            selectedEmirate={emirateId}
+            selectedBranch={branchId}
+            onSelect={(...place) => setPlace(place)}
+          />
+        </>
+      )}
+      <PrimaryButton title={strings('Next')} loading={isSaving} onPress={next} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  heading: {
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: myColors.gray1,
+    fontFamily: myfonts.Medium,
+    fontSize: 16,
+    color: myColors.textDarkNew,
+  },
+  question: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
+});

@@ -1,0 +1,157 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { SwitchRow } from '../../components/choices/SwitchRow';
+import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
+import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
+import { useFieldOrder } from '../../components/fields/useFieldOrder';
+import { SectionHeader2 } from '../../components/headers/SectionHeader2';
+import { SectionHeaderRightIcon } from '../../components/headers/SectionHeaderRightIcon';
+import { SVG } from '../../components/icons/SVG';
+import { ImagePickerModal } from '../../components/modals/ImagePickerModal';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { showWarning } from '../../core/showWarning';
+import { store } from '../../core/store/appStore';
+import type { GiftCardState } from '../../core/store/giftCardReducer';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles, myColors } from '../../core/theme/Theme';
+import { useTitle } from '../../core/useTitle';
+import { webLink } from '../../core/webPages';
+import { GiftCardPictures } from './GiftCardPictures';
+import { GiftCardRow } from './GiftCardRow';
+import { GiftInfo } from './GiftInfo';
+
+/** Writes the gift card of the next order, which only "Continue" keeps. */
+export function GiftCard({ navigation, route }: ScreenProps<'GiftCard'>) {
+  const { profileData, recipientName = '' } = route.params ?? {};
+  useTitle(strings('Gift Card Content'));
+  const [card, setCard] = useState<GiftCardState>(() => {
+    const saved = store.getState().giftCard;
+    return { ...saved, recipientName: saved.recipientName || recipientName };
+  });
+  const change = (fields: Partial<GiftCardState>) => setCard((held) => ({ ...held, ...fields }));
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const [isPicking, setIsPicking] = useState(false);
+
+  const submitData = () => {
+    if (card.video.trim() && !webLink(card.video)) {
+      return showWarning(strings('Please enter a valid link'));
+    }
+    // The name from the gift step may still be corrected there.
+    const ownName = card.recipientName === recipientName ? '' : card.recipientName;
+    store.dispatch({
+      type: 'RESTORE_GIFT_CARD_DATA',
+      data: { ...card, recipientName: ownName },
+    });
+    navigation.goBack();
+  };
+
+  const inOrder = useFieldOrder('recipientName', 'messageSubject', 'message', 'yourName', 'video');
+  const field = (name: Parameters<typeof inOrder>[0]) => ({
+    ...inOrder(name),
+    value: card[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+  });
+
+  return (
+    <View style={defultStyles.containerNew}>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <SectionHeaderRightIcon
+          title={strings('Gift card content')}
+          titleStyle={styles.title}
+          iconSvgName="ExclmationMark"
+          iconLabel={strings('e-gift card')}
+          onPress={() => setIsInfoOpen(true)}
+          style={styles.header}
+        />
+        <View style={styles.page}>
+          <Labelled title={strings('Gift recipient name')}>
+            <ShadowTextInput
+              {...field('recipientName')}
+              placeholder={strings('Gift recipient name')}
+            />
+          </Labelled>
+          <Labelled title={strings('Message Subject')}>
+            <ShadowTextInput
+              {...field('messageSubject')}
+              placeholder={strings('Message Subject')}
+            />
+          </Labelled>
+          <Labelled title={strings('The content of the gift message')}>
+            <ShadowTextInput
+              {...field('message')}
+              textArea
+              inputType="Optional"
+              placeholder={strings('The content of the gift message')}
+            />
+          </Labelled>
+          <Labelled title={strings('Do you want to write your name?')}>
+            <ShadowTextInput
+              {...field('yourName')}
+              inputType="Optional"
+              placeholder={strings('Your name')}
+            />
+          </Labelled>
+          <SectionHeader2
+            title={strings('Do you have a video link?')}
+            subTitle={strings('Add your gift link')}
+            style={styles.section}
+          />
+          <CustomInputDarvo
+            {...field('video')}
+            keyboardType="url"
+            placeholder={strings('Add the link to the video here')}
+            leftComponet={() => <SVG source="Video" />}
+          />
+          <SwitchRow
+            title={strings('Show a picture on the card')}
+            on={card.addImageToCard}
+            expanded={card.addImageToCard}
+            onPress={() => change({ addImageToCard: !card.addImageToCard })}
+          />
+          {card.addImageToCard && (
+            <GiftCardPictures
+              card={card}
+              signature={profileData?.image}
+              onAdd={() => setIsPicking(true)}
+              onChange={change}
+            />
+          )}
+          <GiftCardRow
+            title={strings('See Card Content')}
+            onPress={() => navigation.navigate('GiftSticker', { ...card, profileData })}
+          />
+          <PrimaryButton title={strings('Continue')} onPress={submitData} />
+        </View>
+      </ScrollView>
+      {isPicking && (
+        // Mounted when it is needed, because it asks for the camera at once.
+        <ImagePickerModal
+          isVisible
+          onClose={() => setIsPicking(false)}
+          onSuccess={(picture) => change({ images: [...card.images, picture] })}
+        />
+      )}
+      <GiftInfo isVisible={isInfoOpen} onClose={() => setIsInfoOpen(false)} />
+    </View>
+  );
+}
+
+const Labelled = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.labelled}>
+    <Text style={styles.label}>{title}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: myColors.gray1 },
+  title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.textPrimary },
+  page: { gap: 16, padding: 16 },
+  labelled: { gap: 8 },
+  label: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
+  section: { marginTop: 16, marginHorizontal: 0 },
+});
