@@ -27,7 +27,7 @@ import { useGiftAddress } from './useGiftAddress';
 /** Asks who gets a gift, and whether they are to be called about its delivery. */
 export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
   useTitle(strings('Delivery'));
-  useOwnCarts();
+  useOwnCarts(params.seletctedDepartmentcartItems);
   const country = useCountry();
   const inOrder = useFieldOrder('name', 'phone');
   const nameOnCard = useAppSelector(({ giftCard }) => giftCard.recipientName);
