@@ -1,4 +1,11 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+
+import { Loader } from '../components/lists/Loader';
+import { LoadFailed } from '../components/lists/LoadFailed';
+import { strings } from '../core/localisation/Localization';
+import { openLink } from './openLink';
 
 /** A page at an address, or one of our own making. */
 export type WebPageProps = (
@@ -12,15 +19,61 @@ export type WebPageProps = (
   onStatus?: (status: string) => void;
 };
 
+/** An iPhone's page has no `window.ReactNativeWebView` if it was loaded while Apple Pay was on. */
+const SAY_STATUS = `
+  (function () {
+    var status = document.getElementById('status');
+    var app = window.ReactNativeWebView || window.webkit.messageHandlers.ReactNativeWebView;
+    if (status) app.postMessage(status.textContent.trim());
+  })();
+  true;
+`;
+
 /** A page from outside, with its own scripts and storage. */
-export const WebPage = ({ address, html }: WebPageProps) => (
-  <WebView
-    source={html === undefined ? { uri: address } : { html }}
-    javaScriptEnabled
-    domStorageEnabled
-    enableApplePay
-    allowsFullscreenVideo
-    bounces={false}
-    automaticallyAdjustContentInsets={false}
-  />
-);
+export function WebPage({ address, html, title, hasStatus = () => false, onStatus }: WebPageProps) {
+  const webView = useRef<WebView>(null);
+  const [isAsked, setIsAsked] = useState(false);
+
+  // iPhones run no script of ours until Apple Pay is off.
+  useEffect(() => {
+    if (isAsked) webView.current?.injectJavaScript(SAY_STATUS);
+  }, [isAsked]);
+
+  return (
+    <WebView
+      ref={webView}
+      source={html === undefined ? { uri: address } : { html }}
+      accessibilityLabel={title}
+      javaScriptEnabled
+      domStorageEnabled
+      enableApplePay={!isAsked}
+      allowsFullscreenVideo
+      bounces={false}
+      automaticallyAdjustContentInsets={false}
+      onLoadStart={() => setIsAsked(false)}
+      onLoad={({ nativeEvent }) => setIsAsked(hasStatus(nativeEvent.url))}
+      onMessage={({ nativeEvent }) => {
+        // Any page can send one, and this one may have been left meanwhile.
+        if (hasStatus(nativeEvent.url)) onStatus?.(nativeEvent.data);
+      }}
+      onOpenWindow={({ nativeEvent }) => openLink(nativeEvent.targetUrl)}
+      startInLoadingState
+      renderLoading={() => (
+        <View style={styles.cover}>
+          <Loader animationLoader closeOpacity />
+        </View>
+      )}
+      // The library's own would write the address into the log and onto the screen.
+      onError={() => console.warn('a web page could not be loaded')}
+      renderError={() => (
+        <View style={styles.cover}>
+          <LoadFailed text={strings('error')} onRetry={() => webView.current?.reload()} />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFFFFF' },
+});

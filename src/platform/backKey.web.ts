@@ -63,6 +63,11 @@ Object.assign(BackHandler, {
   },
 });
 
+/** For frames that have moved on: the way back would lead through their former pages. */
+export function leadPastFrame() {
+  window.history.pushState({ entry: ++entry }, '');
+}
+
 /** The way back ends here until the returned function is called: the back button leaves the site. */
 export function holdBackKey() {
   holds++;
