@@ -33,6 +33,8 @@ export { MainProduct } from '../catalogue/MainProduct';
 export { MissingUsername } from '../auth/MissingUsername';
 export { Offers } from '../home/Offers';
 export { OnBoard } from '../start/OnBoard';
+export { OnlinePaymentWebView } from '../checkout/OnlinePaymentWebView';
+export { OrderDone } from '../checkout/OrderDone';
 export { ProductDetails } from '../product/ProductDetails';
 export { ProductList } from '../catalogue/ProductList';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';

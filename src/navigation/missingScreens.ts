@@ -8,8 +8,6 @@ export const missingScreens = [
   'PickupPoints',
   'CouponsList',
   'MyCards',
-  'OnlinePaymentWebView',
-  'OrderDone',
   // Orders
   'MyOrders',
   'CollectionOrders',

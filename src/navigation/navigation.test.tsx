@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement, Fragment } from 'react';
 import { Provider } from 'react-redux';
 
@@ -42,6 +42,7 @@ function mockLater(name: string) {
       ...jest.requireActual('../location/CheckAddress'),
       ...jest.requireActual('../location/ChooseMapLocation'),
       Home: MockHome,
+      OnlinePaymentWebView: MockPayment,
     };
     return createElement(navigators[name] ?? MockScreen, props);
   };
@@ -61,6 +62,12 @@ const MockRouting = () => void usePushRouting(() => {});
 function MockHome(props: { navigation: Navigation; route: { name: string } }) {
   const routing = props.route.name === 'Home' && createElement(MockRouting);
   return createElement(Fragment, null, createElement(MockScreen, props), routing);
+}
+
+function MockPayment(props: { navigation: Navigation }) {
+  const { OnlinePaymentWebView } = jest.requireActual('../checkout/OnlinePaymentWebView');
+  const page = createElement(OnlinePaymentWebView, props);
+  return createElement(Fragment, null, createElement(MockScreen, props), page);
 }
 
 function MockScreen({ navigation, route }: { navigation?: Navigation; route?: { name: string } }) {
@@ -309,6 +316,42 @@ test.each<[string, object, [object?, object?], object, boolean]>([
   // What the first page still waits for can't close another one.
   await act(async () => goBack());
   expect(page().name).toBe(isKept ? 'Home' : 'ProductDetails');
+});
+
+describe('the payment page', () => {
+  /** What the page inside shows once it has loaded. */
+  const load = (path: string, status: string) => {
+    const frame = screen.getByTitle('Payment');
+    const URL = ApiClient.getURL()!.replace(/api\/$/, path);
+    const getElementById = () => ({ textContent: status });
+    Object.defineProperty(frame, 'contentDocument', { value: { URL, getElementById } });
+    fireEvent.load(frame);
+  };
+
+  test.each([
+    ['payment/return/42', 'success', 'CartScreen OrderDone'],
+    ['payment/return/42', 'failed', 'CartScreen Checkout OnlinePaymentWebView'],
+    ['payment/return/421', 'success', 'CartScreen Checkout OnlinePaymentWebView'],
+  ])('after %s has said "%s"', async (path, status, pages) => {
+    await openTabs();
+    await go(
+      cart,
+      ['CartScreen', 'navigate', 'Checkout'],
+      ['Checkout', 'navigate', 'OnlinePaymentWebView', { orderId: 42 }],
+    );
+    await act(async () => load(path, status));
+    expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', pages]);
+  });
+
+  test('of an ad leads back to the start of the section', async () => {
+    await openTabs(MARKET);
+    await go(
+      ['HomeDarvo', 'navigate', 'AddAd'],
+      ['AddProductToMarket1', 'navigate', 'OnlinePaymentWebView', { addId: 9, goToHome: true }],
+      ['OnlinePaymentWebView', 'goBack'],
+    );
+    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
+  });
 });
 
 test('a tab shows again what it last showed', async () => {

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ApiClient } from '../core/ApiClient';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { useAppDispatch } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
+import { defultStyles } from '../core/theme/Theme';
+import { useTitle } from '../core/useTitle';
+import { WebPage } from '../platform/WebPage';
+import { leadOn } from './leadOn';
+import { isPaymentReturn, paymentAddress } from './paymentPage';
+
+/** The server's page that takes the payment of an order, or of an ad. */
+export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlinePaymentWebView'>) {
+  const { orderId, goToHome } = route.params;
+  const dispatch = useAppDispatch();
+  const server = ApiClient.getURL();
+  const title = strings('Payment');
+  useTitle(title);
+
+  useEffect(() => {
+    // The order has taken its carts, whether it gets paid or not.
+    if (orderId) dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
+  }, [dispatch, orderId]);
+
+  useEffect(() => {
+    if (!goToHome) return;
+    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      const isWayBack = ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(action.type);
+      if (isWayBack) navigation.replace('TabNavigation');
+    });
+  }, [navigation, goToHome]);
+
+  const follow = (status: string) => {
+    // A failed payment is explained by the page itself.
+    if (status !== 'success') return;
+    const { routeNames } = navigation.getState();
+    const isShopEdition = routeNames.includes('OrderDoneDarvo');
+    leadOn(navigation, isShopEdition ? 'OrderDoneDarvo' : 'OrderDone', { orderId });
+  };
+
+  return (
+    <SafeAreaView edges={['bottom']} style={defultStyles.container}>
+      {server && (
+        <WebPage
+          address={paymentAddress(server, route.params)}
+          title={title}
+          hasStatus={(address) => isPaymentReturn(server, orderId, address)}
+          onStatus={follow}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
