@@ -15,6 +15,7 @@ import {
   test,
 } from './app';
 
+const SACRIFICE = 1;
 const LAMB = 10;
 const HAMOUR = 30;
 const DATES = 42;
@@ -174,4 +175,28 @@ test('a guest is asked to sign in, and can go elsewhere', async ({ page, standIn
   await field(page, 'Password').fill('kalvora');
   await page.keyboard.press('Enter');
   await expect(shipments(page)).toHaveText('Shipment No (1) : Palm Butchery');
+});
+
+test('a sacrifice is picked up at a point that the customer chooses', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [SACRIFICE]);
+  await openApp(returningCustomer(standIn));
+  await openCart(page);
+  await page.getByRole('tab', { name: 'Sacrifices 1' }).click();
+  await button(page, 'Complete the order').click();
+  standIn.next('delivery_points', { refuse: 'Not now' });
+  await button(page, 'Delivery Points').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(button(page, 'Continue')).toHaveCount(0);
+
+  await button(page, 'Try again').click();
+  const points = page.getByRole('radio');
+  await expect(points.first()).toBeChecked();
+  await points.last().click();
+  await expect(points.last()).toBeChecked();
+  await expect(points.first()).not.toBeChecked();
+  await expect(button(page, 'Continue')).toBeVisible();
 });

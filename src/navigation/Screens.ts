@@ -35,6 +35,7 @@ export { Offers } from '../home/Offers';
 export { OnBoard } from '../start/OnBoard';
 export { OnlinePaymentWebView } from '../checkout/OnlinePaymentWebView';
 export { OrderDone } from '../checkout/OrderDone';
+export { PickupPoints } from '../checkout/PickupPoints';
 export { ProductDetails } from '../product/ProductDetails';
 export { ProductList } from '../catalogue/ProductList';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';
