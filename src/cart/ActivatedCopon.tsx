@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
   code: {
+    maxWidth: '100%',
     fontFamily: myfonts.Medium,
     fontSize: 14,
     lineHeight: 21,

@@ -13,6 +13,7 @@ export { ChooseMapLocation } from '../location/ChooseMapLocation';
 export { ConfirmPhoneNumber } from '../auth/ConfirmPhoneNumber';
 export { ConfirmPhoneNumberVerify } from '../auth/ConfirmPhoneNumberVerify';
 export { CongratsPage } from '../market/CongratsPage';
+export { CouponsList } from '../checkout/CouponsList';
 export { Departments } from '../catalogue/Departments';
 export { DepartmentsList } from '../catalogue/DepartmentsList';
 export { ForgotPassword } from '../auth/ForgotPassword';

@@ -5,7 +5,6 @@
 export const missingScreens = [
   // Cart and checkout
   'Checkout',
-  'CouponsList',
   'MyCards',
   // Orders
   'MyOrders',
