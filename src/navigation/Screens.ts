@@ -32,6 +32,7 @@ export { InAppVerifyCode } from '../auth/InAppVerifyCode';
 export { Login } from '../auth/Login';
 export { MainProduct } from '../catalogue/MainProduct';
 export { MissingUsername } from '../auth/MissingUsername';
+export { MyCards } from '../checkout/MyCards';
 export { Offers } from '../home/Offers';
 export { OnBoard } from '../start/OnBoard';
 export { OnlinePaymentWebView } from '../checkout/OnlinePaymentWebView';

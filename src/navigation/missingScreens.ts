@@ -5,7 +5,6 @@
 export const missingScreens = [
   // Cart and checkout
   'Checkout',
-  'MyCards',
   // Orders
   'MyOrders',
   'CollectionOrders',
