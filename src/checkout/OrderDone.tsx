@@ -13,14 +13,16 @@ import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 
-/** Shown once an order has been placed. */
-export function OrderDone({ navigation }: ScreenProps<'OrderDone'>) {
+/** Shown once an order has been placed, or may have been: then the customer has to look at the orders. */
+export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
+  const { isUncertain = false } = route.params;
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
+    // Whoever has to order again needs it again.
+    if (!isUncertain) dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
     dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
-  }, [dispatch]);
+  }, [dispatch, isUncertain]);
 
   const trackOrder = () => {
     navigation.popToTop();
@@ -34,17 +36,35 @@ export function OrderDone({ navigation }: ScreenProps<'OrderDone'>) {
   return (
     <SafeAreaView style={defultStyles.container}>
       <ScrollView contentContainerStyle={styles.page}>
-        <View role="alert" style={styles.texts}>
-          <Text role="heading" style={[styles.text, styles.title]}>
-            {strings('congratulations')}
-          </Text>
-          <Text style={styles.text}>{strings('Your order has been submitted successfully')}</Text>
-        </View>
-        <Animated.View style={drawn.drawing}>
-          <SVG source="SuccessOrderDarvo" color={myColors.primary} />
-        </Animated.View>
+        {isUncertain ? (
+          <View role="alert" style={styles.texts}>
+            <Text role="heading" style={[styles.text, styles.title]}>
+              {strings('Was your order placed?')}
+            </Text>
+            <Text style={[styles.text, styles.advice]}>
+              {strings('We got no answer. Please look at your orders before you order again.')}
+            </Text>
+          </View>
+        ) : (
+          <>
+            <View role="alert" style={styles.texts}>
+              <Text role="heading" style={[styles.text, styles.title]}>
+                {strings('congratulations')}
+              </Text>
+              <Text style={styles.text}>
+                {strings('Your order has been submitted successfully')}
+              </Text>
+            </View>
+            <Animated.View style={drawn.drawing}>
+              <SVG source="SuccessOrderDarvo" color={myColors.primary} />
+            </Animated.View>
+          </>
+        )}
         <View style={styles.buttons}>
-          <CustomButton title={strings('track your order')} onPress={trackOrder} />
+          <CustomButton
+            title={strings(isUncertain ? 'Orders' : 'track your order')}
+            onPress={trackOrder}
+          />
           <CustomButton
             title={strings('Back to home')}
             onPress={backHome}
@@ -87,6 +107,7 @@ const styles = StyleSheet.create({
     color: myColors.black,
   },
   title: { fontFamily: myfonts.Medium, color: myColors.primary },
+  advice: { fontSize: 18, lineHeight: 28 },
   buttons: { gap: 16 },
   outlined: {
     borderWidth: 1,

@@ -23,7 +23,7 @@ export function PickupPoints({ navigation, route }: ScreenProps<'PickupPoints'>)
   const points = useAnswer(getDeliveryPoints, emirateId);
   const [chosenId, setChosenId] = useState<number>();
   const chosen = points.data?.find(({ id }) => id === chosenId) ?? points.data?.[0];
-  useOwnCarts();
+  useOwnCarts(route.params.seletctedDepartmentcartItems);
   useTitle(strings('Review Order'));
 
   return (

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { h } from '../core/theme/sizing';
@@ -35,7 +36,7 @@ export const VisaCardItem = ({
       style={styles.body}
     >
       <SVG source="Visa" />
-      <Text style={styles.number}>{fromTheLeft(card)}</Text>
+      <Text style={styles.number}>{joinParts([card])}</Text>
     </Touchable>
     {!noDelete && (
       <Touchable
@@ -53,9 +54,6 @@ export const VisaCardItem = ({
     )}
   </View>
 );
-
-/** Unseen marks: else an Arabic line would begin with the last digits. */
-const fromTheLeft = (number: string) => `\u2066${number}\u2069`;
 
 const styles = StyleSheet.create({
   card: {

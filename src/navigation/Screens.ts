@@ -5,6 +5,7 @@ export { CartScreen } from '../cart/CartScreen';
 export { CategoryPage } from '../catalogue/CategoryPage';
 export { ChangeDelivery } from '../location/ChangeDelivery';
 export { CheckAddress } from '../location/CheckAddress';
+export { Checkout } from '../checkout/Checkout';
 export { ChooseArea } from '../location/ChooseArea';
 export { ChooseAreaAfterMap } from '../location/ChooseAreaAfterMap';
 export { ChooseCountry } from '../location/ChooseCountry';

@@ -20,6 +20,9 @@ export const addedTexts = {
     'Continue with Google': 'Continue with Google',
     'Copied to the clipboard': 'Copied to the clipboard',
     'Please enter a valid link': 'Please enter a valid link',
+    'Was your order placed?': 'Was your order placed?',
+    'We got no answer. Please look at your orders before you order again.':
+      'We got no answer. Please look at your orders before you order again.',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -41,5 +44,8 @@ export const addedTexts = {
     'Continue with Google': 'المتابعة بحساب Google',
     'Copied to the clipboard': 'تم النسخ إلى الحافظة',
     'Please enter a valid link': 'من فضلك أدخل رابطاً صحيحاً',
+    'Was your order placed?': 'هل تم إرسال طلبك؟',
+    'We got no answer. Please look at your orders before you order again.':
+      'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
   },
 };

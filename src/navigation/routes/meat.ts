@@ -40,16 +40,10 @@ export const homeRoutes = {
 
 export const cartRoutes = {
   CartScreen: 'soft',
-  Checkout: 'plain',
-<<<<<<< HEAD
-  PickupPoints: 'plain',
+  Checkout: 'soft',
+  PickupPoints: 'soft',
   Gift: 'soft',
   GiftCard: 'soft',
-=======
-  PickupPoints: 'soft',
-  Gift: 'plain',
-  GiftCard: 'plain',
->>>>>>> d5a4297 (A sacrifice can be picked up at a chosen point)
   SavedAddresses: 'plain',
   AddNewAdderess: 'plain',
   GetLoactionFromMap: 'plain',
