@@ -9,6 +9,7 @@ export const countries = {
     lat: 24.4335,
     lng: 54.5609,
     currency: { en: 'AED', ar: 'درهم' },
+    tax: 0.05,
   },
   oman: {
     id: 1,
@@ -19,6 +20,7 @@ export const countries = {
     lat: 23.588,
     lng: 58.3829,
     currency: { en: 'OMR', ar: 'ر.ع' },
+    tax: 0.05,
   },
   saudi: {
     id: 2,
@@ -29,6 +31,7 @@ export const countries = {
     lat: 24.7136,
     lng: 46.6753,
     currency: { en: 'SAR', ar: 'ر.س' },
+    tax: 0.15,
   },
   kuwait: {
     id: 3,
@@ -39,6 +42,7 @@ export const countries = {
     lat: 29.3759,
     lng: 47.9774,
     currency: { en: 'KWD', ar: 'د.ك' },
+    tax: 0,
   },
 };
 

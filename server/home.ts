@@ -55,7 +55,7 @@ home.get('/home', (request, response) => {
         row('Restaurants', 'المطاعم', 'shop', shopsWith(8, 6)),
       ].map((section) => ({ ...section, location: 'bottom' })),
     ],
-    repeat_orders: ordersOf(request, 'done'),
+    repeat_orders: ordersOf(request, 'placed', 'done'),
     counts: customer && { cart: world.cartsOf(customer).length, chat: 0, notificaions: 3 },
   });
 });

@@ -1,19 +1,21 @@
+import { PaymentMethod } from '../src/checkout/records';
+
 /** Which services split an amount into instalments. */
 export const paymentMethods = (amount: number) => ({
   tabby: amount >= 100 && amount <= 5000,
   tamara: amount >= 500,
 });
 
-const CASH = 1;
-const CARD = 2;
-const TAMARA = 6;
-const TABBY = 7;
-
 /** How an amount can be paid, as the checkout is told. */
 export function paymentSettings(amount: number) {
   const { tabby, tamara } = paymentMethods(amount);
   return {
-    payments: [CASH, CARD, ...(tamara ? [TAMARA] : []), ...(tabby ? [TABBY] : [])],
+    payments: [
+      PaymentMethod.CashOnDelivery,
+      PaymentMethod.CreditCard,
+      ...(tamara ? [PaymentMethod.Tamara] : []),
+      ...(tabby ? [PaymentMethod.Tabby] : []),
+    ] as number[],
     instalment: tamara ? { available_payment_labels: [3, 4].map(instalments) } : undefined,
   };
 }

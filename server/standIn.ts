@@ -12,6 +12,9 @@ import { deliveries } from './cart/deliveries';
 import { catalogue } from './catalogue/catalogue';
 import { ratings } from './catalogue/ratings';
 import { shopPages } from './catalogue/shopPages';
+import { checkout } from './checkout/checkout';
+import { payment } from './checkout/payment';
+import { savedCards } from './checkout/savedCards';
 import type { CountryName } from './countries';
 import { favourites } from './favourites';
 import { home } from './home';
@@ -134,11 +137,14 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
   api.use(behave, start, signIn, account, location, addresses);
   api.use(home, thirtyMinutes, catalogue, shopPages, ratings, favourites);
-  api.use(carts, deliveries, orders, market);
+  api.use(carts, deliveries, checkout, savedCards, orders, market);
   api.use(answerRefusal);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });
+
+  const pages = express.Router();
+  pages.use(express.urlencoded({ extended: true }), behave, payment);
 
   const app = express();
   app.use(allowOtherSites);
@@ -151,6 +157,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
       next();
     };
     app.use(`/${server}/api`, enter, api);
+    app.use(`/${server}`, enter, pages);
   }
   app.use('/maps/api', behave, mapServices);
   app.use('/maps/tiles', tiles);

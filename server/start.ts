@@ -1,6 +1,7 @@
 import { Router } from 'express';
 
 import { answer } from './answer';
+import { LEAST_POINTS } from './checkout/sums';
 import { countries } from './countries';
 import { pictureAddress } from './pictureAddress';
 
@@ -20,7 +21,7 @@ start.get('/settings', (request, response) => {
     section_kalvora_image: pictureAddress(request, 'appTypes/kalvoraIcon.png'),
     section_darvo_image: pictureAddress(request, 'appTypes/darvoIcon.png'),
     section_virel_image: pictureAddress(request, 'appTypes/auctionIcon.png'),
-    redeem_points: 100,
+    redeem_points: LEAST_POINTS,
     banners: [],
     latest_date_multi_shop: 1,
   });

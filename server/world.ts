@@ -5,6 +5,7 @@ import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
 import { sampleAddresses } from './addresses';
 import type { SampleCart } from './cart/sampleCart';
 import type { RatingAnswer, Review } from './catalogue/reviews';
+import { sampleCards } from './checkout/savedCards';
 import { sampleOrders } from './orders';
 import { samplePopups } from './popups';
 
@@ -47,7 +48,8 @@ export function createWorld() {
     extraMobiles: [] as (SavedNumber & { customer: number; isConfirmed: boolean })[],
     addresses: sampleAddresses.map((address) => ({ ...address })),
     carts: [] as SampleCart[],
-    orders: [...sampleOrders],
+    orders: sampleOrders(),
+    cards: [...sampleCards],
     /** Ids of the products that each customer likes, by customer id. */
     favourites: new Map([[customer.id, new Set([12, 61])]]),
     /** Of customers who are still on their way through the questions about a shop. */

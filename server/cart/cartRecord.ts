@@ -18,10 +18,11 @@ const minimumOrders: { [id in ShopId]?: number } = {
 
 const shopIn = (request: Request, id?: ShopId) => (id ? shopRecord(request, id) : null);
 
-const linePrice = ({ choice, quantity }: CartLine) => inFils(unitPrice(choice) * quantity);
+export const linePrice = ({ choice, quantity }: CartLine) => inFils(unitPrice(choice) * quantity);
 
 /** Before delivery. */
-export const subtotalOf = ({ lines }: SampleCart) => inFils(sum(lines.map(linePrice)));
+export const subtotalOf = ({ lines }: Pick<SampleCart, 'lines'>) =>
+  inFils(sum(lines.map(linePrice)));
 
 export function cartRecord(request: Request, cart: SampleCart) {
   const { id, source, lines } = cart;

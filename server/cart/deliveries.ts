@@ -11,13 +11,17 @@ import { subtotalOf } from './cartRecord';
 import { isDeliveryPoint, pointsIn } from './deliveryPoints';
 import { deliverySettings, isDeliveryTime } from './deliveryRules';
 
+export const unknownPoint = {
+  en: 'This pick-up point does not exist',
+  ar: 'نقطة الاستلام هذه غير موجودة',
+};
+
 const texts = {
   cart: { en: 'This cart does not exist', ar: 'هذه السلة غير موجودة' },
-  point: { en: 'This pick-up point does not exist', ar: 'نقطة الاستلام هذه غير موجودة' },
   time: { en: 'Please choose a delivery time', ar: 'من فضلك اختر وقت التوصيل' },
 };
 
-function cartIn({ world, customer }: Request, fields: SentFields) {
+export function cartIn({ world, customer }: Request, fields: SentFields) {
   const cart = world.cartsOf(customer).find(({ id }) => id === numberIn(fields.cart_id));
   if (!cart) throw new Refusal(texts.cart);
   return cart;
@@ -28,7 +32,7 @@ function withPlace(request: Request, response: Response, next: NextFunction) {
   const { address_type, address_id, delivery_pickup_id, delivery_point_id } = request.body;
   if (address_type === 'delivery_points') {
     const chosen = textIn(delivery_pickup_id) || textIn(delivery_point_id);
-    if (chosen && !isDeliveryPoint(request, Number(chosen))) throw new Refusal(texts.point);
+    if (chosen && !isDeliveryPoint(request, Number(chosen))) throw new Refusal(unknownPoint);
     return next();
   }
   const saved = ownAddresses(request);

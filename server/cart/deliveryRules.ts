@@ -78,12 +78,18 @@ const unknownMethod = {
   ar: 'طريقة التوصيل هذه غير متاحة',
 };
 
+/** None where none is named. */
+export function chosenMethod(source: Source, sentId: unknown) {
+  const methodId = numberIn(sentId);
+  const method = deliveryMethods(source).find(({ id }) => id === methodId);
+  if (methodId && !method) throw new Refusal(unknownMethod);
+  return method;
+}
+
 /** When and how a cart can be delivered, for what is chosen of it so far. */
 export function deliverySettings(source: Source, fields: SentFields) {
   const methods = deliveryMethods(source);
-  const methodId = numberIn(fields.shipping_method_id);
-  const method = methodId ? methods.find(({ id }) => id === methodId) : methods[0];
-  if (methodId && !method) throw new Refusal(unknownMethod);
+  const method = chosenMethod(source, fields.shipping_method_id) ?? methods[0];
 
   const days = daysFor(source, method);
   const chosenDay = textIn(fields.day) || textIn(fields.date);

@@ -28,7 +28,7 @@ export interface SampleCart {
   deliveryTime?: string;
 }
 
-function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {
+export function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {
   const department = pathTo(product.category)[0]!.id as DepartmentId;
   const isRestaurant = findShop(shop)?.department === RESTAURANTS;
   return {

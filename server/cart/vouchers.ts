@@ -3,9 +3,10 @@ import type { Request } from 'express';
 import { departments, SACRIFICES } from '../catalogue/departments';
 import { products } from '../catalogue/products';
 import { productsIn } from '../catalogue/productSearch';
-import { priceOf } from '../catalogue/sizes';
+import { linesIn } from '../orders';
 import { Refusal } from '../refusal';
 import { numberIn } from '../sentFields';
+import { linePrice } from './cartRecord';
 import { sum } from './price';
 
 /** What has to be bought in one department, or in all together, and what it earns. */
@@ -21,9 +22,10 @@ export function voucherFor({ world, customer, body }: Request) {
   const counted = department ? productsIn(department) : products;
   const bought = world.orders
     .filter((order) => order.customer === customer.id && order.state === 'done')
-    .flatMap((order) => counted.filter(({ id }) => order.products.some((one) => one === id)));
+    .flatMap(linesIn)
+    .filter(({ choice }) => counted.includes(choice.product));
   return {
-    user_total: sum(bought.map(priceOf)),
+    user_total: sum(bought.map(linePrice)),
     ...(department === SACRIFICES ? ofSacrifices : usual),
   };
 }

@@ -3,8 +3,8 @@ import { Router } from 'express';
 
 import { customerOf, signedIn } from '../account';
 import { answer, refuse } from '../answer';
+import { linesIn } from '../orders';
 import { serverTime } from '../serverTime';
-import { findProduct } from './products';
 import { earlierReviews, ratingQuestions } from './reviews';
 import { findShop, unknownShop } from './shops';
 
@@ -81,9 +81,9 @@ ratings.get('/shop/get-rating/:id', (request, response) => {
 ratings.post('/shop/rate-validate', (request, response) => {
   const customer = customerOf(request)?.id;
   const bought = request.world.orders
-    .filter((order) => order.customer === customer)
-    .flatMap((order) => order.products);
-  const hasBought = bought.some((id) => findProduct(id)?.shop === Number(request.body.shop_id));
+    .filter((order) => order.customer === customer && order.state !== 'unpaid')
+    .flatMap(linesIn);
+  const hasBought = bought.some(({ choice }) => choice.shop === Number(request.body.shop_id));
   if (hasBought) return answer(response, null);
   refuse(response, 422, {
     en: 'You have no earlier orders from this shop',

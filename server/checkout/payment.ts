@@ -1,0 +1,73 @@
+import { Router, type Request } from 'express';
+
+import { PaymentMethod } from '../../src/checkout/records';
+import { placedState, type SampleOrder } from '../orders';
+import { numberIn, textIn } from '../sentFields';
+import { paymentPage, resultPage, unknownPage } from './paymentPages';
+import { masked } from './savedCards';
+
+const findOrder = ({ world, country }: Request, sentId: unknown) =>
+  world.orders.find((order) => order.id === numberIn(sentId) && order.country === country);
+
+/** The card that was chosen with the order, if the address of the page still names it. */
+const chosenCard = ({ world, query }: Request, { customer, payment }: SampleOrder) =>
+  world.cards.find(
+    ({ id, customer: owner }) =>
+      owner === customer && id === payment.card && id === numberIn(query.card_id),
+  );
+
+const addressOf = ({ url }: Request) => new URL(url, 'http://localhost');
+
+const digitsIn = (sent: unknown) => textIn(sent).replace(/\D/g, '');
+
+/** Charges the card of the form, and keeps it where that is wanted. Tells whether it can be charged. */
+function payWithNewCard({ world, body, query }: Request, { customer }: SampleOrder) {
+  const number = digitsIn(body.number);
+  const isComplete =
+    /^\d{13,19}$/.test(number) &&
+    /^(0[1-9]|1[0-2])\d\d$/.test(digitsIn(body.expiry)) &&
+    /^\d{3,4}$/.test(digitsIn(body.code));
+  if (!isComplete) return false;
+
+  const card = masked(number);
+  const isKept = world.cards.some((one) => one.customer === customer && one.card === card);
+  if (query.tokenise === '1' && !isKept) {
+    const type = number.startsWith('4') ? 'Credit' : 'Debit';
+    world.cards.push({ id: world.newId(), customer, card, type });
+  }
+  return true;
+}
+
+/** The pages on which orders are paid. They open without a session, in a frame or a web view. */
+export const payment = Router();
+
+payment.get('/payment', (request, response) => {
+  const order = findOrder(request, request.query.order_id);
+  response.set('Cache-Control', 'no-store');
+  if (!order) response.status(404).send(unknownPage());
+  else if (order.state !== 'unpaid') response.send(resultPage(order, 'paid'));
+  else response.send(paymentPage(order, chosenCard(request, order)));
+});
+
+payment.post('/payment', (request, response) => {
+  const order = findOrder(request, request.query.order_id);
+  if (!order) return void response.status(404).send(unknownPage());
+  // Whoever presses twice pays once.
+  if (order.state === 'unpaid' && request.body.outcome === 'pay') {
+    const isByCard = order.payment.method === PaymentMethod.CreditCard;
+    const needsCard = isByCard && !chosenCard(request, order);
+    if (!needsCard || payWithNewCard(request, order)) order.state = placedState(order.shipments);
+  }
+  const { search } = addressOf(request);
+  response.redirect(303, `${request.baseUrl}/payment/return/${order.id}${search}`);
+});
+
+payment.get('/payment/return/:order', (request, response) => {
+  const order = findOrder(request, request.params.order);
+  response.set('Cache-Control', 'no-store');
+  if (!order) return void response.status(404).send(unknownPage());
+  if (order.state !== 'unpaid') return void response.send(resultPage(order, 'success'));
+  const { searchParams } = addressOf(request);
+  searchParams.set('order_id', String(order.id));
+  response.send(resultPage(order, 'failed', `${request.baseUrl}/payment?${searchParams}`));
+});

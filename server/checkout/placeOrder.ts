@@ -1,0 +1,159 @@
+import dayjs from 'dayjs';
+import type { Request } from 'express';
+
+import { PaymentMethod } from '../../src/checkout/records';
+import { ownAddresses, unknownAddress } from '../addresses';
+import { languageOf } from '../answer';
+import { cartRecord } from '../cart/cartRecord';
+import { cartIn, unknownPoint } from '../cart/deliveries';
+import { deliveryMethods } from '../cart/deliveryMethods';
+import { isDeliveryPoint } from '../cart/deliveryPoints';
+import { chosenMethod, deliverySettings } from '../cart/deliveryRules';
+import { inFils } from '../cart/price';
+import type { SampleCart, Source } from '../cart/sampleCart';
+import { DONATIONS, SACRIFICES } from '../catalogue/departments';
+import { countries } from '../countries';
+import { placedState, type OrderedCart, type SampleOrder } from '../orders';
+import { paymentSettings } from '../paymentMethods';
+import { Refusal } from '../refusal';
+import { numberIn, textIn, type SentFields } from '../sentFields';
+import { billFor } from './bill';
+import { readGiftCard } from './giftCard';
+import { ownCard } from './savedCards';
+
+const texts = {
+  ordered: { en: 'You have already ordered this', ar: 'لقد طلبت هذا من قبل' },
+  empty: { en: 'There is nothing to order', ar: 'لا يوجد ما يمكن طلبه' },
+  place: { en: 'Please select your delivery address', ar: 'الرجاء تحديد عنوان التوصيل' },
+  delivery: {
+    en: 'Please select delivery date and time',
+    ar: 'الرجاء تحديد تاريخ ووقت التسليم',
+  },
+  taken: {
+    en: 'This delivery time is no longer free. Please select another one',
+    ar: 'وقت التوصيل هذا لم يعد متاحاً. الرجاء تحديد وقت آخر',
+  },
+  slaughter: { en: 'Please select slaughter day', ar: 'الرجاء تحديد يوم الذبح' },
+  slaughterTooLate: {
+    en: 'The slaughter day can not be after the delivery day',
+    ar: 'لا يمكن أن يكون يوم الذبح بعد يوم التوصيل',
+  },
+  payment: { en: 'Please select payment method', ar: 'الرجاء تحديد طريقة الدفع' },
+};
+
+/** Makes an order of carts; refuses what can't be ordered that way, and then changes nothing. */
+export function placeOrder(request: Request, rows: SentFields[]): SampleOrder {
+  const { world, customer, country, body } = request;
+  const shipments = rows.map((fields) => readShipment(request, fields));
+  const carts = new Set(shipments.map(({ cart }) => cart));
+  if (!carts.size) throw new Refusal(texts.empty);
+  if (carts.size < rows.length) throw new Refusal(texts.ordered);
+
+  const { sums, unusedCodes } = billFor(request, shipments);
+  if (unusedCodes.length) throw new Refusal(unusableCode(unusedCodes[0]!));
+  const order: SampleOrder = {
+    id: world.newId(),
+    customer: customer.id,
+    country,
+    language: languageOf(request),
+    state: placedState(shipments),
+    placed: dayjs(),
+    shipments,
+    sums,
+    ...readPlace(request, shipments),
+    payment: readPayment(request, sums.subtotal),
+    notes: textIn(body.notes),
+    recipientName: textIn(body.recipientName),
+    giftCard: readGiftCard(request),
+  };
+  if (sums.due && order.payment.method !== PaymentMethod.CashOnDelivery) order.state = 'unpaid';
+
+  world.orders.unshift(order);
+  world.carts = world.carts.filter((cart) => !carts.has(cart));
+  if (sums.points.used) customer.points = Number(customer.points) - sums.points.used;
+  if (sums.balance) customer.balance = inFils(Number(customer.balance) - sums.balance);
+  return order;
+}
+
+function readShipment(request: Request, fields: SentFields) {
+  const { world, customer } = request;
+  const isOrdered = world.orders.some(
+    (order) =>
+      order.customer === customer.id &&
+      order.shipments.some(({ cart }) => cart.id === numberIn(fields.cart_id)),
+  );
+  if (isOrdered) throw new Refusal(texts.ordered);
+  const cart = cartIn(request, fields);
+  checkMinimum(request, cart);
+  return {
+    cart,
+    method: chosenMethod(cart.source, fields.shipping_method_id),
+    delivery: readDelivery(cart.source, fields),
+  };
+}
+
+function checkMinimum(request: Request, cart: SampleCart) {
+  const { subtotal, minimum_cart, shop, restaurant } = cartRecord(request, cart);
+  const name = (shop ?? restaurant)?.name;
+  if (!name || subtotal >= Number(minimum_cart)) return;
+  const { currency } = countries[request.country];
+  throw new Refusal({
+    en: `The minimum order from ${name.en} is ${minimum_cart} ${currency.en}`,
+    ar: `الحد الأدنى للطلب من ${name.ar} هو ${minimum_cart} ${currency.ar}`,
+  });
+}
+
+/** Some carts come without a choice. */
+function readDelivery(source: Source, fields: SentFields): OrderedCart['delivery'] {
+  if (!deliveryMethods(source).length) return undefined;
+  const [date, day] = [textIn(fields.date), textIn(fields.day)];
+  const [from, to] = [textIn(fields.time_from), textIn(fields.time_to)];
+  if (!textIn(fields.shipping_method_id) || !(date || day) || !from) {
+    throw new Refusal(texts.delivery);
+  }
+  const settings = deliverySettings(source, fields);
+  const slot = settings.delivery_times.find((time) => time.from === from && time.to === to);
+  if (!slot?.available) throw new Refusal(texts.taken);
+  const when = { ...(Number(day) ? { day: Number(day) } : { date: day || date }), from, to };
+  if (source.department !== SACRIFICES) return when;
+
+  const slaughterDay = numberIn(fields.slaughter_day);
+  if (!settings.available_slaughter_days.includes(slaughterDay)) throw new Refusal(texts.slaughter);
+  if (slaughterDay > Number(day)) throw new Refusal(texts.slaughterTooLate);
+  return { ...when, slaughterDay };
+}
+
+function readPlace(request: Request, shipments: OrderedCart[]) {
+  const { delivery_point_id, address_id } = request.body;
+  if (textIn(delivery_point_id)) {
+    const deliveryPoint = numberIn(delivery_point_id);
+    if (!isDeliveryPoint(request, deliveryPoint)) throw new Refusal(unknownPoint);
+    return { deliveryPoint };
+  }
+  if (textIn(address_id)) {
+    const address = ownAddresses(request).find(({ id }) => id === numberIn(address_id));
+    if (!address) throw new Refusal(unknownAddress);
+    // As it is now, whatever becomes of it.
+    return { address: { ...address } };
+  }
+  if (shipments.every(({ cart }) => cart.source.department === DONATIONS)) return {};
+  throw new Refusal(texts.place);
+}
+
+function readPayment(request: Request, subtotal: number): SampleOrder['payment'] {
+  const { payment_method, card_id, instalment } = request.body;
+  const method = numberIn(payment_method);
+  const { payments, instalment: offer } = paymentSettings(subtotal);
+  if (!payments.includes(method)) throw new Refusal(texts.payment);
+  if (method === PaymentMethod.CreditCard && numberIn(card_id)) {
+    return { method, card: ownCard(request, card_id).id };
+  }
+  if (method !== PaymentMethod.Tamara) return { method };
+  const options = offer!.available_payment_labels.map((option) => option.instalment);
+  return { method, instalments: options.find((one) => one === numberIn(instalment)) ?? options[0] };
+}
+
+const unusableCode = (code: string) => ({
+  en: `The code ${code} can not be used for this order`,
+  ar: `لا يمكن استخدام الرمز ${code} لهذا الطلب`,
+});
