@@ -204,3 +204,11 @@ test('a code holds for some carts only', async () => {
   expect(await offered({ cart_id })).toMatchObject([{ code: 'KALVORA10' }, { code: 'WELCOME50' }]);
   expect(await offered({})).toHaveLength(4);
 });
+
+test('a saved card can be deleted by its owner, once', async () => {
+  standIn.world.cards.push({ id: 3, customer: 2, card: '**** 1111', type: 'Credit' });
+  const remove = async (card_id: number) =>
+    (await ApiClient.post('user/cards/delete', { card_id })).error?.response?.status;
+  expect([await remove(1), await remove(1), await remove(3)]).toEqual([undefined, 422, 422]);
+  expect((await ApiClient.get('user/cards')).data!.data).toMatchObject([{ card: '**** 3307' }]);
+});

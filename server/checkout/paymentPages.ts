@@ -15,8 +15,8 @@ const texts = {
   expiry: { en: 'Valid until (MM/YY)', ar: 'صالحة حتى (شهر/سنة)' },
   code: { en: 'Security code', ar: 'رمز الأمان' },
   sample: {
-    en: 'This is a sample page: nothing is charged, and any card will do.',
-    ar: 'هذه صفحة تجريبية: لن يُخصم أي مبلغ، وأي بطاقة تصلح.',
+    en: 'This is a sample page: nothing is charged.',
+    ar: 'هذه صفحة تجريبية: لن يُخصم أي مبلغ.',
   },
   tryAgain: { en: 'Try again', ar: 'حاول مرة أخرى' },
 };
@@ -89,7 +89,7 @@ const instalments = (count?: number): Bilingual => ({
 
 function amountOf({ id, country, language, sums }: SampleOrder) {
   const amount = `${sums.due.toFixed(2)} ${countries[country].currency[language]}`;
-  return `<p class="amount">${texts.order[language]} <bdi>#${id}</bdi><strong>${amount}</strong></p>`;
+  return `<p class="amount">${texts.order[language]} <bdi dir="ltr">#${id}</bdi><strong>${amount}</strong></p>`;
 }
 
 const row = (name: string, value: string) =>
