@@ -1,5 +1,8 @@
 import { expect, test as base, type Locator, type Page } from '@playwright/test';
 
+import { readChoice, usualFields } from '../server/cart/choice';
+import { addToCart } from '../server/cart/sampleCart';
+import { findProduct } from '../server/catalogue/products';
 import type { StandIn } from '../server/standIn';
 import { startStandIn } from '../server/standIn';
 import { StorageKeys, type StorageKey } from '../src/core/StorageKeys';
@@ -62,6 +65,14 @@ export const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
 export function newcomer(standIn: StandIn, country: object = uae) {
   const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
   return { ...customer, [StorageKeys.SelectedCountry]: JSON.stringify(country) };
+}
+
+/** Puts one of each into the customer's cart. */
+export function fill({ world }: StandIn, ...products: [id: number, more?: object][]) {
+  for (const [id, more] of products) {
+    const choice = readChoice({ ...usualFields(findProduct(id)!), ...more });
+    addToCart(world, world.customers[0]!, choice, 1);
+  }
 }
 
 export const sent = (standIn: StandIn, path: string) =>

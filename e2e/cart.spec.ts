@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { readChoice, usualFields } from '../server/cart/choice';
-import { addToCart } from '../server/cart/sampleCart';
-import { findProduct } from '../server/catalogue/products';
-import type { StandIn } from '../server/standIn';
 import {
   button,
   enterAsGuest,
   expect,
   field,
+  fill,
   returningCustomer,
   sent,
   StorageKeys,
@@ -20,14 +17,6 @@ const LAMB = 10;
 const HAMOUR = 30;
 const DATES = 42;
 const AJWA_DATES = 43;
-
-/** Puts one of each into the customer's cart. */
-function fill({ world }: StandIn, ...products: [id: number, more?: object][]) {
-  for (const [id, more] of products) {
-    const choice = readChoice({ ...usualFields(findProduct(id)!), ...more });
-    addToCart(world, world.customers[0]!, choice, 1);
-  }
-}
 
 const openCart = (page: Page) => page.getByRole('tab', { name: 'Cart', exact: true }).click();
 const shipments = (page: Page) => page.getByText(/^Shipment No/);

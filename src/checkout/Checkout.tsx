@@ -60,7 +60,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
     isAnonymous: gift.isAnonymous,
   });
   const completeOrder = () => {
-    const missing = missingChoice(department, carts, order, total);
+    const missing = missingChoice(department, carts, order, collect);
     if (missing) showWarning(strings(missing));
     else placeOrder();
   };

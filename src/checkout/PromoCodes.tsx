@@ -22,6 +22,7 @@ export function PromoCodes({ carts, codes }: PromoCodesProps) {
     <View style={styles.codes}>
       {(carts.length > 1 || !tickets.length) && (
         <CoponInput
+          boxed
           coponValue={text}
           onChangeText={setText}
           onActivate={apply}

@@ -1,0 +1,238 @@
+import type { Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import { button, expect, field, fill, newcomer, returningCustomer, sent, test } from './app';
+
+const SACRIFICE = 1;
+const LAMB = 10;
+const CHICKEN = 20;
+const AJWA_DATES = 43;
+
+const choice = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true });
+const total = (page: Page) => page.getByText(/^Total\d/);
+const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
+
+/** Goes from the home to the page that places the order, or to the first one before it. */
+async function openCheckout(page: Page, tab = 'All') {
+  await page.getByRole('tab', { name: 'Cart', exact: true }).click();
+  await page.getByRole('tab', { name: new RegExp(`^${tab}`) }).click();
+  await button(page, 'Complete the order').click();
+}
+
+/** Takes the first free time for the next cart without one. */
+async function chooseDelivery(page: Page, day?: string) {
+  await page
+    .getByRole('button', { name: /^Select Delivery Method/ })
+    .first()
+    .click();
+  if (day) await choice(page, day).click();
+  await choice(page, /^Available/)
+    .first()
+    .click();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Confirm')).toBeHidden();
+}
+
+const complete = (page: Page) => button(page, 'Complete the order').last();
+const orders = ({ world }: StandIn) => world.orders.filter(({ id }) => id < 70000);
+
+test('two shops are ordered at once at the price that the page shows', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB], [CHICKEN]);
+  await openApp(returningCustomer(standIn));
+  await openCheckout(page);
+  await complete(page).click();
+  await expect(page.getByText('Please select payment method')).toBeVisible();
+  await choice(page, 'Credit/Debit Card').click();
+  await complete(page).click();
+  await expect(page.getByText('Please select delivery date and time')).toBeVisible();
+  await chooseDelivery(page);
+  await chooseDelivery(page);
+
+  await button(page, 'Browse').click();
+  await page.getByRole('button', { name: /KALVORA10/ }).click();
+  await button(page, 'activation').click();
+  await expect(button(page, 'Remove coupon KALVORA10')).toBeVisible();
+  await button(page, 'Use: My Points').click();
+  await choice(page, /^Custom/).click();
+  await field(page, 'Custom Amount').fill('7.5');
+  await choice(page, /4821/).click();
+  await field(page, 'Enter').fill('Ring twice');
+  await expect(page.getByText('+7.50 SAR')).toBeVisible();
+  const shown = await total(page).textContent();
+  await complete(page).click();
+
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await expect(placed(page)).toBeVisible();
+  const [order, ...others] = orders(standIn);
+  expect(others).toEqual([]);
+  expect(order).toMatchObject({ state: 'placed', notes: 'Ring twice', address: { id: 4 } });
+  expect(shown).toBe(`Total${order!.sums.due.toFixed(2)} SAR`);
+  expect(order!.shipments).toHaveLength(2);
+
+  // Nothing leads back to an order that is placed.
+  await page.goBack();
+  await expect(page.getByText('No data available')).toBeVisible();
+});
+
+test('whoever pays with the wallet needs no other way to pay, and a new address gets the order', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  standIn.world.customers[0]!.balance = 1000;
+  await openApp(newcomer(standIn));
+  await button(page, 'New Address').click();
+  await field(page, 'What are you looking for?').fill('khalifa');
+  await page.getByRole('button', { name: /^Khalifa City/ }).click();
+  await button(page, 'Confirm').click();
+  await openCheckout(page);
+  await complete(page).click();
+  await expect(page.getByText('Please select your delivery address')).toBeVisible();
+  await page.getByRole('button', { name: /No Address/ }).click();
+  await page
+    .getByRole('button', { name: /Office|Home/ })
+    .first()
+    .click();
+  await chooseDelivery(page);
+  await button(page, 'Use: my wallet').click();
+  await expect(total(page)).toHaveText('Total0.00 AED');
+  await complete(page).click();
+  await expect(placed(page)).toBeVisible();
+  expect(orders(standIn)).toMatchObject([{ state: 'placed', sums: { due: 0 } }]);
+});
+
+test('an order is placed once, whatever the connection does', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn));
+  await openCheckout(page);
+  await chooseDelivery(page);
+  await choice(page, 'Cash on Delivery').click();
+
+  // A refusal says why, and everything that was chosen stays.
+  const said = new Promise((hear) =>
+    page.once('dialog', (dialog) => {
+      hear(dialog.message());
+      dialog.accept();
+    }),
+  );
+  standIn.next('orders/create', { status: 422, body: { status: 422, msg: 'We are closed' } });
+  await complete(page).click();
+  expect(await said).toBe('We are closed');
+  await expect(choice(page, 'Cash on Delivery')).toBeChecked();
+
+  // Neither a second press nor the way back disturbs an order on its way.
+  standIn.next('orders/create', { wait: 1500 });
+  await complete(page).dblclick();
+  await page.goBack();
+  await expect(placed(page)).toBeVisible();
+  expect(sent(standIn, 'orders/create')).toHaveLength(2);
+  expect(orders(standIn)).toHaveLength(1);
+});
+
+test('without an answer the page leads to the orders instead of a second one', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn));
+  await openCheckout(page);
+  await chooseDelivery(page);
+  await choice(page, 'Cash on Delivery').click();
+  standIn.next('orders/create', { cutOff: true });
+  await complete(page).click();
+  await expect(page.getByText('Was your order placed?')).toBeVisible();
+  await page.goBack();
+
+  // It was not, so it can be ordered now, and nothing is left of the first attempt.
+  await openCheckout(page);
+  await expect(choice(page, 'Cash on Delivery')).not.toBeChecked();
+  await expect(page.getByRole('button', { name: /^Select Delivery Method/ })).toBeVisible();
+});
+
+test('a price that could not be loaded says so, and an older one never stands for it', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  standIn.next('checkout', { refuse: 'No price now' });
+  await openApp(returningCustomer(standIn));
+  await openCheckout(page);
+  await expect(page.getByText('No price now')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(total(page)).toHaveText(/^Total79/);
+
+  // The answer about the points comes after the one that they are not used.
+  standIn.next('checkout', { wait: 1500 });
+  await button(page, 'Use: My Points').click();
+  await expect(total(page)).toBeHidden();
+  await button(page, 'Cancel: My Points').click();
+  await expect(total(page)).toHaveText(/^Total79/);
+  await page.waitForTimeout(1500);
+  await expect(total(page)).toHaveText(/^Total79/);
+});
+
+test('a sacrifice is picked up at a point on a day after its slaughter', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [SACRIFICE]);
+  await openApp(returningCustomer(standIn));
+  await openCheckout(page, 'Sacrifices');
+  await button(page, 'Delivery Points').click();
+  await button(page, 'Continue').click();
+  await page.getByRole('button', { name: /^Select Slaughter Day/ }).click();
+  await choice(page, 'First day').click();
+  await button(page, 'Confirm').click();
+  await chooseDelivery(page, 'Third day');
+  await choice(page, 'Cash on Delivery').click();
+  await complete(page).click();
+  await expect(placed(page)).toBeVisible();
+  expect(orders(standIn)).toMatchObject([{ deliveryPoint: expect.any(Number) }]);
+});
+
+test('a gift goes to its recipient with a picture on its card', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [AJWA_DATES, { is_gift: 1 }]);
+  await openApp(returningCustomer(standIn));
+  await openCheckout(page, 'Gifts');
+  await field(page, "Recipient's name *").fill('Mariam');
+  await button(page, 'Gift Card Content').click();
+  await page.getByRole('switch', { name: 'Show a picture on the card' }).click();
+  await button(page, 'Add Images').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Gallery').click();
+  await (await chooser).setFiles('src/assets/PNG/sheep.png');
+  await button(page, 'Continue').click();
+  await page.getByRole('switch', { name: 'Selecting data from the recipient' }).click();
+  await page.getByPlaceholder("Recipient's contact number").fill('512345678');
+  await choice(page, 'Jeddah').first().click();
+  await button(page, 'Next').click();
+
+  await chooseDelivery(page);
+  await choice(page, 'Cash on Delivery').click();
+  await complete(page).click();
+  await expect(placed(page)).toBeVisible();
+  expect(orders(standIn)).toMatchObject([
+    {
+      recipientName: 'Mariam',
+      address: { receiver_name: 'Mariam', emirate_id: 42 },
+      giftCard: { receive_name: 'Mariam', image: expect.stringMatching(/^data:image/) },
+    },
+  ]);
+});
