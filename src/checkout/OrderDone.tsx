@@ -26,7 +26,8 @@ export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
 
   const trackOrder = () => {
     navigation.popToTop();
-    navigation.navigate('profile', { screen: 'MyOrders' });
+    // Above the account page, to which its tab would else never lead.
+    navigation.navigate('profile', { screen: 'MyOrders', initial: false });
   };
   const backHome = () => {
     navigation.popToTop();

@@ -18,7 +18,7 @@ export function CongratsPage({ navigation }: ScreenProps<'CongratsPage'>) {
   };
   const goToMyAds = () => {
     leaveForm();
-    navigation.navigate('profile', { screen: 'MyAds' });
+    navigation.navigate('profile', { screen: 'MyAds', initial: false });
   };
   const backHome = () => {
     leaveForm();

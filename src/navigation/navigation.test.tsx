@@ -43,6 +43,7 @@ function mockLater(name: string) {
       ...jest.requireActual('../location/ChooseMapLocation'),
       Home: MockHome,
       OnlinePaymentWebView: MockPayment,
+      OrderDone: MockOrderDone,
     };
     return createElement(navigators[name] ?? MockScreen, props);
   };
@@ -59,18 +60,26 @@ const openScreens: { name: string; navigation: Navigation }[] = [];
 const MockRouting = () => void usePushRouting(() => {});
 
 /** The home of the meat section opens what push messages are about. */
-function MockHome(props: { navigation: Navigation; route: { name: string } }) {
+function MockHome(props: MockProps) {
   const routing = props.route.name === 'Home' && createElement(MockRouting);
   return createElement(Fragment, null, createElement(MockScreen, props), routing);
 }
 
-function MockPayment(props: { navigation: Navigation }) {
-  const { OnlinePaymentWebView } = jest.requireActual('../checkout/OnlinePaymentWebView');
-  const page = createElement(OnlinePaymentWebView, props);
-  return createElement(Fragment, null, createElement(MockScreen, props), page);
+interface MockProps {
+  navigation: Navigation;
+  route: { name: string };
 }
 
-function MockScreen({ navigation, route }: { navigation?: Navigation; route?: { name: string } }) {
+/** A page of the checkout as it is, which can be steered like the others. */
+const mockCheckoutPage = (name: string) =>
+  function MockPage(props: MockProps) {
+    const page = createElement(jest.requireActual(`../checkout/${name}`)[name], props);
+    return createElement(Fragment, null, createElement(MockScreen, props), page);
+  };
+const MockPayment = mockCheckoutPage('OnlinePaymentWebView');
+const MockOrderDone = mockCheckoutPage('OrderDone');
+
+function MockScreen({ navigation, route }: Partial<MockProps>) {
   if (!navigation || !route) return null;
   openScreens.push({ name: route.name, navigation });
   return null;
@@ -352,6 +361,13 @@ describe('the payment page', () => {
     );
     expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
   });
+});
+
+test('the orders open above the account page after an order, however new its tab is', async () => {
+  await openTabs();
+  await go(cart, ['CartScreen', 'navigate', 'OrderDone', { orderId: 42 }]);
+  await act(async () => screen.getByRole('button', { name: 'Track your order' }).click());
+  expect(inFront()).toEqual(['Splash TabNavigation', 'profile', 'Account MyOrders']);
 });
 
 test('a tab shows again what it last showed', async () => {

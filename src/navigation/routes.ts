@@ -17,11 +17,15 @@ import type {
 } from './routes/meat';
 import type { inAppSignInRoutes, signInRoutes } from './routes/signIn';
 
-/** A stack, or a tab with its stack, and the screen to open in it. */
+/**
+ * A stack, or a tab with its stack, and the screen to open in it. In a new stack it stands alone, unless
+ * it is not the initial one.
+ */
 type Stack<Name extends PropertyKey> =
   | undefined
-  | { [Inner in Name & keyof Routes]: { screen: Inner; params?: Routes[Inner] } }[Name &
-      keyof Routes];
+  | {
+      [Inner in Name & keyof Routes]: { screen: Inner; params?: Routes[Inner]; initial?: false };
+    }[Name & keyof Routes];
 
 /** The parameters of these are written down together with their screens. */
 type ToCome = Record<
