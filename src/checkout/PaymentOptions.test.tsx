@@ -4,13 +4,18 @@ import { useState } from 'react';
 import { PaymentOptions } from './PaymentOptions';
 import type { InstalmentOption, SavedCard } from './records';
 
-function Payment({ paymentMethods }: { paymentMethods: number[] }) {
+jest.mock('../platform/TabbySnippet', () => ({
+  TabbySnippet: ({ price }: { price: string }) => <p title={price}>TabbySnippet</p>,
+}));
+
+function Payment({ paymentMethods, total }: { paymentMethods: number[]; total?: string }) {
   const [method, setMethod] = useState<number>();
   const [card, setCard] = useState<SavedCard>();
   const [instalment, setInstalment] = useState<InstalmentOption>();
   return (
     <PaymentOptions
       paymentMethods={paymentMethods}
+      total={total}
       creditCards={[{ id: 5, card: '**** 4242' }]}
       instalments={[3, 4].map((count) => ({ instalment: count, description_en: `In ${count}` }))}
       method={method}
@@ -43,4 +48,15 @@ test('cards and instalments show below their way to pay, and stay chosen', () =>
   expect(rows(true)).toEqual(['Tamara', 'In 4']);
   tap('Credit/Debit Card');
   expect(rows(true)).toEqual(['Credit/Debit Card', 'Add a New Card']);
+});
+
+test('the instalments stay in their place while another price is on its way', () => {
+  const plans = () => screen.queryAllByText('TabbySnippet').map(({ title }) => title);
+  const { rerender } = render(<Payment paymentMethods={[7]} />);
+  expect(plans()).toEqual([]);
+  rerender(<Payment paymentMethods={[7]} total="120.00" />);
+  rerender(<Payment paymentMethods={[7]} />);
+  expect(plans()).toEqual(['120.00']);
+  rerender(<Payment paymentMethods={[7]} total="80.00" />);
+  expect(plans()).toEqual(['80.00']);
 });

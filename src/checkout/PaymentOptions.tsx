@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { RadioRing } from '../components/choices/RadioRing';
@@ -33,7 +33,7 @@ interface PaymentOptionsProps {
   paymentMethods: number[];
   creditCards: SavedCard[];
   instalments: InstalmentOption[];
-  /** What is to be paid. */
+  /** What is to be paid, if it is known at the moment. */
   total?: string;
   method?: number;
   card?: SavedCard;
@@ -56,6 +56,10 @@ export function PaymentOptions({
   onChooseCard,
   onChooseInstalment,
 }: PaymentOptionsProps) {
+  // Else all below the instalments would move up and down with every new price.
+  const [lastTotal, setLastTotal] = useState(total);
+  if (total !== undefined && total !== lastTotal) setLastTotal(total);
+
   return (
     <View role="radiogroup" aria-label={strings('Payment Method')} style={styles.list}>
       {paymentMethods.map((id) => {
@@ -105,7 +109,7 @@ export function PaymentOptions({
                 ))}
               </View>
             )}
-            {id === Tabby && total !== undefined && <TabbySnippet price={total} />}
+            {id === Tabby && lastTotal !== undefined && <TabbySnippet price={lastTotal} />}
           </View>
         );
       })}
