@@ -112,6 +112,7 @@ test('a refused code is a refusal for other numbers and passwords too', async ()
 test('whoever signs out is forgotten here even if the server does not hear of it', async () => {
   keepSession({ user: salem, token: 'old' });
   writeText(StorageKeys.FirebaseToken, 'push');
+  store.dispatch({ type: 'RESTORE_GIFT_CARD_DATA', data: { message: 'My dear' } });
   get.mockResolvedValue(httpError());
   await logOut();
   expect(get).toHaveBeenCalledWith('user/logout');
@@ -119,5 +120,6 @@ test('whoever signs out is forgotten here even if the server does not hear of it
     expect(readText(StorageKeys[key])).toBeNull();
   }
   expect(user()).toEqual({});
+  expect(store.getState().giftCard.message).toBe('');
   expect(restart).toHaveBeenCalledTimes(1);
 });

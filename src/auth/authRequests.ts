@@ -3,6 +3,7 @@ import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { anything, list, maybe, record } from '../core/readers';
 import { request, type Done } from '../core/request';
+import { store } from '../core/store/appStore';
 import { forgetAddress } from '../location/servedPlace';
 import { CodeChannelFlags } from './codeChannels';
 import { UserRecord } from './records';
@@ -140,5 +141,7 @@ export const ResetPasswordRequest = (
 /** The device forgets the session whatever the server answers. */
 export async function logOut() {
   await ApiClient.get('user/logout');
+  // A gift card that was begun is not for the next customer's eyes.
+  store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
   await signOut();
 }
