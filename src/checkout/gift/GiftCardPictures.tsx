@@ -10,6 +10,7 @@ import type { GiftCardState } from '../../core/store/giftCardReducer';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
+import { pictureAddress } from './pictureAddress';
 
 interface GiftCardPicturesProps {
   card: Pick<GiftCardState, 'images' | 'enableProfileImg'>;
@@ -32,7 +33,7 @@ export const GiftCardPictures = ({ card, signature, onAdd, onChange }: GiftCardP
     )}
     {card.images.map((picture, index) => (
       <View key={index} style={styles.tile}>
-        <Picture uri={picture.path} contentFit="cover" style={styles.picture} />
+        <Picture uri={pictureAddress(picture)} contentFit="cover" style={styles.picture} />
         <Touchable
           small
           label={strings('delete')}

@@ -2,6 +2,7 @@ import { ramsHead } from '../../components/icons/art/ramsHead';
 import type { Routes } from '../../core/routes';
 import { escapeHtml, webLink } from '../../core/webPages';
 import { giftCardStyles } from './giftCardStyles';
+import { pictureAddress } from './pictureAddress';
 
 /** The gift card as a square web page. Whoever gets it reads Arabic around the sender's own words. */
 export function giftCardPage({
@@ -16,7 +17,7 @@ export function giftCardPage({
   profileData,
 }: Routes['GiftSticker']) {
   const [picture] = addImageToCard ? images : [];
-  const photo = picture?.data && `data:${picture.mime ?? 'image/jpeg'};base64,${picture.data}`;
+  const photo = picture?.data && pictureAddress(picture);
   const portrait = enableProfileImg && profileData?.image;
   const link = webLink(video);
   const words = recipientName + messageSubject.repeat(2) + message + yourName;
