@@ -13,7 +13,7 @@ import { ApiClient } from '../core/ApiClient';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { showWarning } from '../core/showWarning';
-import { useAppDispatch } from '../core/store/appStore';
+import { store, useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
@@ -81,8 +81,9 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
     }
     // The customer isn't served where their gifts go.
     if (!isGiftAddress) deliverTo(address, form.country);
+    const isOrderedTo = forCheckout && store.getState().cart.selectedAddress?.id === address.id;
+    if (isForOrder || isOrderedTo) dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
     if (isForOrder) {
-      dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
       // Past the list, where it would have to be looked for.
       navigation.pop(2);
     } else if (from === 'ChangeDelivery') navigation.popToTop();

@@ -40,7 +40,7 @@ export interface CartPayloads {
   SET_TIME: { cartId: number; data?: DeliverySlot };
   SET_SHIPPING: { cartId: number; data: ShippingMethod };
   SET_PAYMENT_METHOD: { data: number };
-  SET_ADDRESS: { data: Address | DeliveryPoint };
+  SET_ADDRESS: { data?: Address | DeliveryPoint };
   USE_POINTS: { status: boolean };
   USE_WALLET: { status: boolean };
   /** Misspelt in the action table as well. */
