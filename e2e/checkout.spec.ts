@@ -34,7 +34,12 @@ async function chooseDelivery(page: Page, day?: string) {
   await expect(button(page, 'Confirm')).toBeHidden();
 }
 
-const complete = (page: Page) => button(page, 'Complete the order').last();
+/** The button waits for the price. */
+async function complete(page: Page) {
+  const press = button(page, 'Complete the order').last();
+  await expect(press).toHaveAttribute('aria-busy', 'false');
+  return press;
+}
 const orders = ({ world }: StandIn) => world.orders.filter(({ id }) => id < 70000);
 
 test('two shops are ordered at once at the price that the page shows', async ({
@@ -45,10 +50,10 @@ test('two shops are ordered at once at the price that the page shows', async ({
   fill(standIn, [LAMB], [CHICKEN]);
   await openApp(returningCustomer(standIn));
   await openCheckout(page);
-  await complete(page).click();
+  await (await complete(page)).click();
   await expect(page.getByText('Please select payment method')).toBeVisible();
   await choice(page, 'Credit/Debit Card').click();
-  await complete(page).click();
+  await (await complete(page)).click();
   await expect(page.getByText('Please select delivery date and time')).toBeVisible();
   await chooseDelivery(page);
   await chooseDelivery(page);
@@ -64,7 +69,7 @@ test('two shops are ordered at once at the price that the page shows', async ({
   await field(page, 'Enter').fill('Ring twice');
   await expect(page.getByText('+7.50 SAR')).toBeVisible();
   const shown = await total(page).textContent();
-  await complete(page).click();
+  await (await complete(page)).click();
 
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
   await expect(placed(page)).toBeVisible();
@@ -92,7 +97,7 @@ test('whoever pays with the wallet needs no other way to pay, and a new address 
   await page.getByRole('button', { name: /^Khalifa City/ }).click();
   await button(page, 'Confirm').click();
   await openCheckout(page);
-  await complete(page).click();
+  await (await complete(page)).click();
   await expect(page.getByText('Please select your delivery address')).toBeVisible();
   await page.getByRole('button', { name: /No Address/ }).click();
   await page
@@ -102,7 +107,7 @@ test('whoever pays with the wallet needs no other way to pay, and a new address 
   await chooseDelivery(page);
   await button(page, 'Use: my wallet').click();
   await expect(total(page)).toHaveText('Total0.00 AED');
-  await complete(page).click();
+  await (await complete(page)).click();
   await expect(placed(page)).toBeVisible();
   expect(orders(standIn)).toMatchObject([{ state: 'placed', sums: { due: 0 } }]);
 });
@@ -126,13 +131,13 @@ test('an order is placed once, whatever the connection does', async ({
     }),
   );
   standIn.next('orders/create', { status: 422, body: { status: 422, msg: 'We are closed' } });
-  await complete(page).click();
+  await (await complete(page)).click();
   expect(await said).toBe('We are closed');
   await expect(choice(page, 'Cash on Delivery')).toBeChecked();
 
   // Neither a second press nor the way back disturbs an order on its way.
   standIn.next('orders/create', { wait: 1500 });
-  await complete(page).dblclick();
+  await (await complete(page)).dblclick();
   await page.goBack();
   await expect(placed(page)).toBeVisible();
   expect(sent(standIn, 'orders/create')).toHaveLength(2);
@@ -150,7 +155,7 @@ test('without an answer the page leads to the orders instead of a second one', a
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
   standIn.next('orders/create', { cutOff: true });
-  await complete(page).click();
+  await (await complete(page)).click();
   await expect(page.getByText('Was your order placed?')).toBeVisible();
   await page.goBack();
 
@@ -198,7 +203,7 @@ test('a sacrifice is picked up at a point on a day after its slaughter', async (
   await button(page, 'Confirm').click();
   await chooseDelivery(page, 'Third day');
   await choice(page, 'Cash on Delivery').click();
-  await complete(page).click();
+  await (await complete(page)).click();
   await expect(placed(page)).toBeVisible();
   expect(orders(standIn)).toMatchObject([{ deliveryPoint: expect.any(Number) }]);
 });
@@ -226,7 +231,7 @@ test('a gift goes to its recipient with a picture on its card', async ({
 
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
-  await complete(page).click();
+  await (await complete(page)).click();
   await expect(placed(page)).toBeVisible();
   expect(orders(standIn)).toMatchObject([
     {

@@ -14,6 +14,8 @@ interface CoponInputProps {
   onActivate?: () => void;
   /** Opens the list of codes: the button while the field is empty. */
   onBrowse?: () => void;
+  /** The code is being checked. */
+  loading?: boolean;
   /** The look of the boxes of the checkout. */
   boxed?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -25,6 +27,7 @@ export function CoponInput({
   onChangeText,
   onActivate,
   onBrowse,
+  loading,
   boxed = false,
   style,
 }: CoponInputProps) {
@@ -44,6 +47,8 @@ export function CoponInput({
       />
       <Button
         title={strings(coponValue ? 'activation' : 'Browse')}
+        loading={loading}
+        spinnerColor={myColors.white}
         onPress={coponValue ? onActivate : onBrowse}
         style={[styles.button, { backgroundColor: boxed ? myColors.dullGreen : primary }]}
         titleStyle={styles.title}

@@ -59,7 +59,10 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
     recipientName: gift.addressRecipientName,
     isAnonymous: gift.isAnonymous,
   });
+  // Nobody orders at a price that is still on its way.
+  const isWaiting = summary.loading || codes.isApplying || (payments.loading && !payments.data);
   const completeOrder = () => {
+    if (isWaiting) return;
     const missing = missingChoice(department, carts, order, collect);
     if (missing) showWarning(strings(missing));
     else placeOrder();
@@ -130,7 +133,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
       </View>
       <PrimaryButton
         title={strings('Complete the order')}
-        loading={isPlacing}
+        loading={isPlacing || isWaiting}
         onPress={completeOrder}
       />
     </ScrollView>

@@ -4,8 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ApiClient } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import { WebPage } from '../platform/WebPage';
@@ -15,15 +13,9 @@ import { isPaymentReturn, paymentAddress } from './paymentPage';
 /** The server's page that takes the payment of an order, or of an ad. */
 export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlinePaymentWebView'>) {
   const { orderId, goToHome } = route.params;
-  const dispatch = useAppDispatch();
   const server = ApiClient.getURL();
   const title = strings('Payment');
   useTitle(title);
-
-  useEffect(() => {
-    // The order has taken its carts, whether it gets paid or not.
-    if (orderId) dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
-  }, [dispatch, orderId]);
 
   useEffect(() => {
     if (!goToHome) return;

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -8,21 +7,13 @@ import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
+import { DoubleTapCover } from '../platform/DoubleTapCover';
 
 /** Shown once an order has been placed, or may have been: then the customer has to look at the orders. */
 export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
   const { isUncertain = false } = route.params;
-  const dispatch = useAppDispatch();
-
-  useEffect(() => {
-    // Whoever has to order again needs it again.
-    if (!isUncertain) dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
-    dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
-  }, [dispatch, isUncertain]);
 
   const trackOrder = () => {
     navigation.popToTop();
@@ -74,6 +65,7 @@ export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
           />
         </View>
       </ScrollView>
+      <DoubleTapCover />
     </SafeAreaView>
   );
 }

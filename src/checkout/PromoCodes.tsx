@@ -15,7 +15,7 @@ interface PromoCodesProps {
 /** The field of a code, and a ticket for each that is applied. */
 export function PromoCodes({ carts, codes }: PromoCodesProps) {
   const { navigate } = useNavigation<Navigation>();
-  const { applied, text, setText, apply, remove } = codes;
+  const { applied, text, setText, apply, isApplying, remove } = codes;
   const tickets = Object.entries(applied);
 
   return (
@@ -25,6 +25,7 @@ export function PromoCodes({ carts, codes }: PromoCodesProps) {
           boxed
           coponValue={text}
           onChangeText={setText}
+          loading={isApplying}
           onActivate={apply}
           onBrowse={() => navigate('CouponsList', { cartId: carts[0]?.id })}
         />

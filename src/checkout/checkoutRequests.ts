@@ -1,7 +1,7 @@
 import { ApiClient, type Reply } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { list, needed } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { errorText, request, type Done } from '../core/request';
 import { uploadFile } from '../platform/uploadFile';
 import type { OrderBody, SummaryBody } from './orderBody';
 import {
@@ -83,7 +83,7 @@ export async function createOrder({ picture, ...body }: OrderBody): Promise<Orde
 function outcomeOf({ status, data, error }: Reply): OrderOutcome {
   const body = error ? error.response?.data : data;
   if (typeof body !== 'object' || body === null) return {};
-  if (error) return { refusal: body.msg || strings('order-error') };
+  if (error) return { refusal: errorText({ body }, 'order-error') };
   if (status !== 200 && status !== 201) return {};
   if (body.status !== 200) return { refusal: strings('order-error') };
   try {

@@ -6,6 +6,7 @@ import type { CartState } from '../core/store/cartReducer';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { GiftCardState } from '../core/store/giftCardReducer';
 import { webLink } from '../core/webPages';
+import { pictureAddress } from './gift/pictureAddress';
 import { PaymentMethod, type InstalmentOption } from './records';
 
 /** What the customer has chosen for an order, wherever it is kept. */
@@ -57,6 +58,9 @@ export type SummaryBody = ReturnType<typeof summaryBody>;
 
 export interface OrderBody extends Fields {
   collection?: Fields[];
+  payment_method?: number;
+  /** Of a saved card. */
+  card_id?: number;
   gift_sticker?: Fields;
   /** Sent as a file, with the gift card. */
   picture?: { path: string; mime: string; name: string };
@@ -116,7 +120,7 @@ function giftSticker({ giftCard: card, recipientName = '', isAnonymous }: OrderD
       receive_details: { address: '', street: '' },
     },
     picture: picture && {
-      path: picture.path,
+      path: pictureAddress(picture),
       mime: picture.mime ?? 'image/jpeg',
       name: nameOf(picture.path),
     },

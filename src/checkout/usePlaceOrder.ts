@@ -22,23 +22,19 @@ export function usePlaceOrder(
   const navigation = useNavigation<Navigation>();
 
   const [placeOrder, isPlacing] = useBusy(async () => {
-    const { order, refusal } = await createOrder(orderBody(carts, choices, details));
-    if (refusal) return showAlert(refusal);
-
-    // From here on the carts may be gone, and nobody must order them again.
+    const body = orderBody(carts, choices, details);
+    const { order, refusal } = await createOrder(body);
+    // Whatever the answer, the carts may be gone: then the way leads back, and nobody orders them again.
     store.dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
+    if (refusal) return showAlert(refusal);
     if (!order) return leadOn(navigation, 'OrderDone', { isUncertain: true });
 
     store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
-    const { paymentMethod = PaymentMethod.CashOnDelivery, creditCard } = choices;
-    if (paymentMethod === PaymentMethod.CashOnDelivery || order.total === 0) {
-      leadOn(navigation, 'OrderDone', { orderId: order.id });
+    const { id: orderId, total } = order;
+    if (body.payment_method === PaymentMethod.CashOnDelivery || total === 0) {
+      leadOn(navigation, 'OrderDone', { orderId });
     } else {
-      leadOn(navigation, 'OnlinePaymentWebView', {
-        orderId: order.id,
-        cardId: creditCard?.id || undefined,
-        saveCard: true,
-      });
+      leadOn(navigation, 'OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard: true });
     }
   });
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { Cart } from '../cart/records';
 import { tellFailure } from '../core/messages';
@@ -14,12 +14,17 @@ export function usePromoCodes(carts: readonly Cart[]) {
   // The list of codes leaves the one that was picked in the store.
   const picked = useAppSelector(({ session }) => session.selectedCouponCode);
   const text = picked || typed;
+  // It doesn't wait for another order.
+  useEffect(
+    () => () => void store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' }),
+    [],
+  );
   const setText = (next: string) => {
     setTyped(next);
     if (picked) store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
   };
 
-  const [apply] = useBusy(async () => {
+  const [apply, isApplying] = useBusy(async () => {
     const code = text.trim();
     setText(code);
     if (!code) return;
@@ -41,5 +46,5 @@ export function usePromoCodes(carts: readonly Cart[]) {
     setText('');
   };
 
-  return { applied, text, setText, apply, remove };
+  return { applied, text, setText, apply, isApplying, remove };
 }

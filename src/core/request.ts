@@ -66,4 +66,5 @@ function react<Value>(callback: ((value: Value) => void) | undefined, value: Val
 
 /** What the customer reads about a failure: the server's own words if it sent any. */
 export const errorText = ({ body }: Failure, otherwise: TextKey = 'error') =>
-  body?.msg || body?.message || strings(otherwise);
+  [body?.msg, body?.message].find((words) => words && typeof words === 'string') ??
+  strings(otherwise);
