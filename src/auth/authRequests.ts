@@ -3,7 +3,6 @@ import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { anything, list, maybe, record } from '../core/readers';
 import { request, type Done } from '../core/request';
-import { store } from '../core/store/appStore';
 import { forgetAddress } from '../location/servedPlace';
 import { CodeChannelFlags } from './codeChannels';
 import { UserRecord } from './records';
@@ -141,7 +140,5 @@ export const ResetPasswordRequest = (
 /** The device forgets the session whatever the server answers. */
 export async function logOut() {
   await ApiClient.get('user/logout');
-  // A gift card that was begun is not for the next customer's eyes.
-  store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
   await signOut();
 }

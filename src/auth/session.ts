@@ -48,6 +48,9 @@ export function refreshCustomer(failed?: Failed) {
 export function signOut() {
   ApiClient.setClientToken('');
   store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: {} });
+  // What was begun is not for the eyes of the next customer.
+  store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
+  store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
   // Each by itself, so that a dead token can't survive because another removal failed.
   removeStored(StorageKeys.FirebaseToken);
   forgetAddress();

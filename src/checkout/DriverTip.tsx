@@ -40,34 +40,6 @@ export function DriverTip({ tip, onChoose }: DriverTipProps) {
           </Text>
           <Text style={styles.question}>{strings('Would you like to tip?')}</Text>
         </View>
-      </View>
-      <View style={styles.row}>
-        <ScrollView
-          horizontal
-          role="radiogroup"
-          aria-label={strings('Driver Tip')}
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.pills}
-        >
-          {loading ? (
-            <ActivityIndicator color={myColors.primary} />
-          ) : (
-            options.map((option) => (
-              <Pill
-                key={option.id}
-                option={option}
-                isChosen={option.id === tip?.id}
-                onPress={() => onChoose(option)}
-              />
-            ))
-          )}
-          {failure && (
-            <Touchable onPress={reload} style={styles.pill}>
-              <Text style={styles.name}>{strings('Try again')}</Text>
-            </Touchable>
-          )}
-        </ScrollView>
         {tip && (
           <Touchable
             small
@@ -79,6 +51,32 @@ export function DriverTip({ tip, onChoose }: DriverTipProps) {
           </Touchable>
         )}
       </View>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label={strings('Driver Tip')}
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.pills}
+      >
+        {loading ? (
+          <ActivityIndicator color={myColors.primary} />
+        ) : (
+          options.map((option) => (
+            <Pill
+              key={option.id}
+              option={option}
+              isChosen={option.id === tip?.id}
+              onPress={() => onChoose(option)}
+            />
+          ))
+        )}
+        {failure && (
+          <Touchable onPress={reload} style={styles.pill}>
+            <Text style={styles.name}>{strings('Try again')}</Text>
+          </Touchable>
+        )}
+      </ScrollView>
       {tip?.id === custom.id && (
         <FieldBox style={styles.field}>
           <FieldInput

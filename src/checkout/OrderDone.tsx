@@ -9,7 +9,6 @@ import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
-import { DoubleTapCover } from '../platform/DoubleTapCover';
 
 /** Shown once an order has been placed, or may have been: then the customer has to look at the orders. */
 export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
@@ -65,7 +64,6 @@ export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
           />
         </View>
       </ScrollView>
-      <DoubleTapCover />
     </SafeAreaView>
   );
 }

@@ -19,7 +19,7 @@ export function PromoCodes({ carts, codes }: PromoCodesProps) {
   const tickets = Object.entries(applied);
 
   return (
-    <View style={styles.codes}>
+    <View aria-live="polite" style={styles.codes}>
       {(carts.length > 1 || !tickets.length) && (
         <CoponInput
           boxed
@@ -28,6 +28,7 @@ export function PromoCodes({ carts, codes }: PromoCodesProps) {
           loading={isApplying}
           onActivate={apply}
           onBrowse={() => navigate('CouponsList', { cartId: carts[0]?.id })}
+          style={styles.field}
         />
       )}
       {tickets.map(([cartId, code]) => (
@@ -37,4 +38,7 @@ export function PromoCodes({ carts, codes }: PromoCodesProps) {
   );
 }
 
-const styles = StyleSheet.create({ codes: { alignItems: 'center', gap: 8 } });
+const styles = StyleSheet.create({
+  codes: { alignItems: 'center', gap: 8 },
+  field: { width: '100%' },
+});

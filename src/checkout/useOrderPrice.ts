@@ -24,16 +24,17 @@ export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
   const payments = useAnswer(GET_PAYMENT_METHODS, ids);
   const points = useAnswer(availablePoints, ids[0]!);
 
-  const total = summary.data?.total;
-  const known = useRef(total);
+  const { total, collect = total } = summary.data ?? {};
+  const known = useRef(collect);
   const followPrice = useEffectEvent(() => {
-    const isOther = known.current !== undefined && total !== undefined && total !== known.current;
-    known.current = total ?? known.current;
+    if (collect === undefined) return;
+    const isOther = known.current !== undefined && collect !== known.current;
+    known.current = collect;
     if (!isOther) return;
     payments.reload();
     points.reload();
   });
-  useEffect(() => followPrice(), [total]);
+  useEffect(() => followPrice(), [collect]);
 
   // A delivery was chosen.
   const loadPayments = useAppSelector(({ session }) => session.loadPayments);

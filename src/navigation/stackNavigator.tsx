@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -5,6 +6,7 @@ import {
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { Boundary } from '../components/Boundary';
+import { DoubleTapCover } from '../platform/DoubleTapCover';
 import { later, type ScreenName } from './later';
 import { missingScreens } from './missingScreens';
 import { returningRouter } from './returningRouter';
@@ -55,6 +57,7 @@ export function stackNavigator(
             )}
           >
             {children}
+            <CoverInFront />
           </Boundary>
         )}
       >
@@ -65,6 +68,9 @@ export function stackNavigator(
     );
   };
 }
+
+/** Each page that comes to the front gets a cover, since the tap that brought it may be a double one. */
+const CoverInFront = () => useIsFocused() && <DoubleTapCover />;
 
 const StackHeader = later('StackHeader');
 const PageFailed = later('PageFailed');

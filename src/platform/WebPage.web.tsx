@@ -1,12 +1,23 @@
-import { useState, type SyntheticEvent } from 'react';
+import { useEffect, useState, type SyntheticEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '../components/lists/Loader';
+import { LoadFailed } from '../components/lists/LoadFailed';
+import { strings } from '../core/localisation/Localization';
 import { leadPastFrame } from './backKey.web';
 import type { WebPageProps } from './WebPage';
 
+/** A frame doesn't tell when its connection breaks off. */
+const PATIENCE = 15_000;
+
 export function WebPage({ address, html, title, hasStatus, onStatus }: WebPageProps) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (isLoaded || isLate) return;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoaded, isLate]);
 
   const readStatus = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     if (isLoaded) leadPastFrame();
@@ -17,6 +28,9 @@ export function WebPage({ address, html, title, hasStatus, onStatus }: WebPagePr
     if (status) onStatus?.(status.textContent.trim());
   };
 
+  if (isLate && !isLoaded) {
+    return <LoadFailed text={strings('error')} onRetry={() => setIsLate(false)} />;
+  }
   return (
     <>
       <iframe

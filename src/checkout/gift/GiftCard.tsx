@@ -77,6 +77,7 @@ export function GiftCard({ navigation, route }: ScreenProps<'GiftCard'>) {
           <Labelled title={strings('Message Subject')}>
             <ShadowTextInput
               {...field('messageSubject')}
+              inputType="Optional"
               placeholder={strings('Message Subject')}
             />
           </Labelled>
