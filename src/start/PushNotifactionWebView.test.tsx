@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -23,5 +23,5 @@ test.each([
       />
     </SafeAreaProvider>,
   );
-  expect(screen.queryByTitle(link) !== null).toBe(opens);
+  expect(document.querySelector('iframe')?.src).toBe(opens ? new URL(link).href : undefined);
 });
