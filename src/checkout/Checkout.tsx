@@ -36,7 +36,6 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   const codes = usePromoCodes(carts);
   // The sheets and the address book write there as well.
   const chosen = useAppSelector(({ cart }) => cart);
-  const giftCard = useAppSelector((state) => state.giftCard);
   const balance = useAppSelector(({ session }) => Number(session.user.user?.balance ?? 0));
   const [notes, setNotes] = useState('');
   useTitle(strings('Review Order'));
@@ -44,18 +43,16 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   useEffect(() => void refreshCustomer(), []);
 
   const choices = { ...chosen, codes: Object.values(codes.applied) };
-  const { summary, payments, points, cards } = useOrderPrice(carts, choices);
+  const { summary, due, payments, points, cards } = useOrderPrice(carts, choices);
   const { payments: offered = [], instalment } = payments.data ?? {};
   const instalments = instalment?.available_payment_labels ?? [];
   const paymentMethod = offered.find((method) => method === chosen.paymentMethod);
   const order = { ...choices, paymentMethod };
-  const { total, collect = total } = summary.data ?? {};
 
   const [placeOrder, isPlacing] = usePlaceOrder(carts, order, {
     department,
     notes,
     instalments,
-    giftCard,
     recipientName: gift.addressRecipientName,
     isAnonymous: gift.isAnonymous,
   });
@@ -63,7 +60,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   const isWaiting = summary.loading || codes.isApplying || (payments.loading && !payments.data);
   const completeOrder = () => {
     if (isWaiting) return;
-    const missing = missingChoice(department, carts, order, collect);
+    const missing = missingChoice(department, carts, order, due);
     if (missing) showWarning(strings(missing));
     else placeOrder();
   };
@@ -106,7 +103,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
             paymentMethods={offered}
             creditCards={cards}
             instalments={instalments}
-            total={collect?.toFixed(2)}
+            total={due?.toFixed(2)}
             method={paymentMethod}
             card={chosen.creditCard}
             instalment={chosen.installmentOption}

@@ -7,15 +7,15 @@ import { Text } from '../components/Text';
 import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
-import { myColors } from '../core/theme/Theme';
 import { useFavourite } from '../product/useFavourite';
 import { DeliveryCard } from './DeliveryCard';
 import { needsDelivery } from './missingChoice';
 import { SlaughterCard } from './SlaughterCard';
+import { whiteBox } from './whiteBox';
 
 /** One of the carts that are ordered, and how it is delivered. */
 export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (
-  <View style={styles.card}>
+  <View style={[whiteBox, styles.card]}>
     <Heading text={sellerOf(cart, strings('From Kalvora'))} />
     {cart.details.map((line) => (
       <Line key={line.id} line={line} />
@@ -61,10 +61,6 @@ const styles = StyleSheet.create({
   card: {
     gap: 8,
     padding: 10,
-    borderWidth: 1,
-    borderColor: '#E5E5E5',
-    borderRadius: 8,
-    backgroundColor: myColors.white,
   },
   heading: { fontFamily: myfonts.Medium, fontSize: 16, color: '#171717' },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ApiClient } from '../core/ApiClient';
+import { isWayBack } from '../core/isWayBack';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
@@ -20,8 +21,7 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
   useEffect(() => {
     if (!goToHome) return;
     return navigation.addListener('beforeRemove', ({ data: { action } }) => {
-      const isWayBack = ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(action.type);
-      if (isWayBack) navigation.replace('TabNavigation');
+      if (isWayBack(action)) navigation.replace('TabNavigation');
     });
   }, [navigation, goToHome]);
 

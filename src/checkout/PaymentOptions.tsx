@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { RadioRing } from '../components/choices/RadioRing';
@@ -10,6 +10,7 @@ import { joinParts } from '../core/localisation/joinParts';
 import { isRTL, strings, type TextKey } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
+import { useLastKnown } from '../core/useLastKnown';
 import { TabbySnippet } from '../platform/TabbySnippet';
 import { PaymentMethod, type InstalmentOption, type SavedCard } from './records';
 import { whiteBox } from './whiteBox';
@@ -57,8 +58,7 @@ export function PaymentOptions({
   onChooseInstalment,
 }: PaymentOptionsProps) {
   // Else all below the instalments would move up and down with every new price.
-  const [lastTotal, setLastTotal] = useState(total);
-  if (total !== undefined && total !== lastTotal) setLastTotal(total);
+  const lastTotal = useLastKnown(total);
 
   return (
     <View role="radiogroup" aria-label={strings('Payment Method')} style={styles.list}>
@@ -109,7 +109,11 @@ export function PaymentOptions({
                 ))}
               </View>
             )}
-            {id === Tabby && lastTotal !== undefined && <TabbySnippet price={lastTotal} />}
+            {id === Tabby && lastTotal !== undefined && (
+              <View style={total === undefined && styles.outdated}>
+                <TabbySnippet price={lastTotal} />
+              </View>
+            )}
           </View>
         );
       })}
@@ -157,6 +161,8 @@ const styles = StyleSheet.create({
   logos: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   frame: { padding: 4, borderWidth: 1, borderColor: myColors.cardBorder, borderRadius: 4 },
   tabby: { width: 48, height: 20, resizeMode: 'contain' },
+  // It keeps its room only.
+  outdated: { opacity: 0 },
   /** Below the title, not below its mark. */
   more: { marginStart: 26, marginBottom: 8 },
 });

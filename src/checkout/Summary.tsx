@@ -4,7 +4,7 @@ import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { useTotalPrice } from '../core/usePrice';
-import type { CheckoutSummary } from './records';
+import { dueOf, type CheckoutSummary } from './records';
 import { whiteBox } from './whiteBox';
 
 /** What an order comes to, and how. */
@@ -26,7 +26,7 @@ export function Summary({ prices }: { prices: CheckoutSummary }) {
       )}
       {!!used_balance && <Row label={strings('my wallet')} sign="-" amount={used_balance} />}
       <Row label={strings('Total Discounts')} sign="-" amount={discount_total} />
-      <Row label={strings('Total')} amount={prices.collect ?? prices.total} isTotal />
+      <Row label={strings('Total')} amount={dueOf(prices)} isTotal />
     </View>
   );
 }

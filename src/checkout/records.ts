@@ -102,6 +102,9 @@ export const CheckoutSummary = record<CheckoutSummary>({
   carts: list(record({ cards: list(SavedCard) })),
 });
 
+/** What is left to pay. */
+export const dueOf = ({ collect, total }: CheckoutSummary) => collect ?? total;
+
 export interface CreatedOrder {
   id: number;
   /** What is still to be paid. */

@@ -1,13 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { Cart } from '../cart/records';
 import type { Done } from '../core/request';
 import { store, useAppSelector } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useAnswer } from '../core/useAnswer';
+import { useLastKnown } from '../core/useLastKnown';
 import { availablePoints, getCheckout, GET_PAYMENT_METHODS } from './checkoutRequests';
 import { summaryBody, type OrderChoices, type SummaryBody } from './orderBody';
-import type { CheckoutSummary, SavedCard } from './records';
+import { dueOf, type CheckoutSummary } from './records';
 
 /** The same choices cost something else once there is more in a cart. */
 const getPrice = (body: SummaryBody, _contents: unknown, ...done: Done<CheckoutSummary>) =>
@@ -24,17 +25,17 @@ export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
   const payments = useAnswer(GET_PAYMENT_METHODS, ids);
   const points = useAnswer(availablePoints, ids[0]!);
 
-  const { total, collect = total } = summary.data ?? {};
-  const known = useRef(collect);
+  const due = summary.data && dueOf(summary.data);
+  const known = useRef(due);
   const followPrice = useEffectEvent(() => {
-    if (collect === undefined) return;
-    const isOther = known.current !== undefined && collect !== known.current;
-    known.current = collect;
+    if (due === undefined) return;
+    const isOther = known.current !== undefined && due !== known.current;
+    known.current = due;
     if (!isOther) return;
     payments.reload();
     points.reload();
   });
-  useEffect(() => followPrice(), [collect]);
+  useEffect(() => followPrice(), [due]);
 
   // A delivery was chosen.
   const loadPayments = useAppSelector(({ session }) => session.loadPayments);
@@ -46,9 +47,7 @@ export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
   useEffect(() => followDelivery(), [loadPayments]);
 
   // They stay while the next price is on its way.
-  const [cards, setCards] = useState<SavedCard[]>([]);
-  const sentCards = summary.data && (summary.data.cards ?? summary.data.carts[0]?.cards);
-  if (sentCards && sentCards !== cards) setCards(sentCards);
+  const cards = useLastKnown(summary.data?.cards ?? summary.data?.carts[0]?.cards) ?? [];
 
-  return { summary, payments, points: points.data, cards };
+  return { summary, due, payments, points: points.data, cards };
 }

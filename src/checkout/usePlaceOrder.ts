@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
 import type { Cart } from '../cart/records';
+import { isWayBack } from '../core/isWayBack';
 import type { Navigation } from '../core/routes';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
@@ -11,18 +12,17 @@ import { leadOn } from './leadOn';
 import { orderBody, type OrderChoices, type OrderDetails } from './orderBody';
 import { PaymentMethod } from './records';
 
-const waysBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
-
 /** Places the order once, and leads to its payment or to the page that says that it is placed. */
 export function usePlaceOrder(
   carts: readonly Cart[],
   choices: OrderChoices,
-  details: OrderDetails,
+  details: Omit<OrderDetails, 'giftCard'>,
 ) {
   const navigation = useNavigation<Navigation>();
 
   const [placeOrder, isPlacing] = useBusy(async () => {
-    const body = orderBody(carts, choices, details);
+    const { giftCard } = store.getState();
+    const body = orderBody(carts, choices, { ...details, giftCard });
     const { order, refusal } = await createOrder(body);
     // Whatever the answer, the carts may be gone: then the way leads back, and nobody orders them again.
     store.dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
@@ -40,7 +40,7 @@ export function usePlaceOrder(
 
   // Whoever went back now would not learn what became of the order.
   usePreventRemove(isPlacing, ({ data: { action } }) => {
-    if (!waysBack.includes(action.type)) navigation.dispatch(action);
+    if (!isWayBack(action)) navigation.dispatch(action);
   });
 
   return [placeOrder, isPlacing] as const;

@@ -13,7 +13,7 @@ import { ApiClient } from '../core/ApiClient';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { showWarning } from '../core/showWarning';
-import { store, useAppDispatch } from '../core/store/appStore';
+import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
@@ -29,6 +29,7 @@ import {
 import { _addAddress } from './addressRequests';
 import { AddressTypeItem } from './AddressTypeItem';
 import { CustomInput2 } from './CustomInput2';
+import { followOrderAddress } from './followOrderAddress';
 import { pointOf } from './pointOnMap';
 import type { Address } from './records';
 import { deliverTo } from './servedPlace';
@@ -81,9 +82,9 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
     }
     // The customer isn't served where their gifts go.
     if (!isGiftAddress) deliverTo(address, form.country);
-    const isOrderedTo = forCheckout && store.getState().cart.selectedAddress?.id === address.id;
-    if (isForOrder || isOrderedTo) dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
+    followOrderAddress(address.id, address);
     if (isForOrder) {
+      dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
       // Past the list, where it would have to be looked for.
       navigation.pop(2);
     } else if (from === 'ChangeDelivery') navigation.popToTop();

@@ -9,7 +9,7 @@ import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { store, useAppDispatch } from '../core/store/appStore';
+import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
@@ -18,6 +18,7 @@ import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { deleteAddress, editAddress, getAddresses } from './addressRequests';
 import { addressText, buildingText } from './addressText';
+import { followOrderAddress } from './followOrderAddress';
 import { LocationCard } from './LocationCard';
 import type { Address } from './records';
 import { forgetAddress } from './servedPlace';
@@ -51,8 +52,7 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
     await deleteAddress(id, () => {
       saved.update((addresses) => addresses.filter((address) => address.id !== id));
       if (AppSettings.getSelectedAddress()?.id === id) forgetAddress();
-      const isOrderedTo = forCheckout && store.getState().cart.selectedAddress?.id === id;
-      if (isOrderedTo) dispatch({ type: CartActionTypes.SET_ADDRESS });
+      followOrderAddress(id);
     });
     // The next address has moved under the finger.
     await after(DOUBLE_TAP);

@@ -1,5 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
+import { isWayBack } from '../core/isWayBack';
+
 type Params = object | undefined;
 
 interface Payload {
@@ -8,8 +10,6 @@ interface Payload {
   pop?: boolean;
   merge?: boolean;
 }
-
-const waysBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
 /** What open screens have asked for. Their own stack sees it before the navigators around it. */
 const ofOpenScreens = new WeakSet<NavigationAction>();
@@ -47,7 +47,7 @@ export function returningRouter(missing: readonly string[]) {
           ofOpenScreens.add(action);
         }
         const isLeft = !!action.source && !ofOpenScreens.has(action);
-        if (isLeft && waysBack.includes(action.type)) return state;
+        if (isLeft && isWayBack(action)) return state;
         if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
 
         const held = state.routes.findLastIndex((route) => route.name === name);
