@@ -10,8 +10,10 @@ import { getBranch, getCountries, getGeolocation } from './locationRequests';
 import type { Country, Emirate, GeolocationReply, Region } from './records';
 
 /** The position of a record, if it has one. */
-export const pointOf = ({ lat, lng }: { lat?: number | string; lng?: number | string } = {}) =>
-  lat && lng ? { latitude: Number(lat), longitude: Number(lng) } : undefined;
+export function pointOf({ lat, lng }: { lat?: number | string; lng?: number | string } = {}) {
+  const [latitude, longitude] = [Number(lat), Number(lng)];
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
 
 const rounded = (degrees: unknown) => Number(degrees).toFixed(2);
 

@@ -1,6 +1,20 @@
 import { ApiClient } from '../core/ApiClient';
-import { anything } from '../core/readers';
+import { anything, maybe, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
+import { Order, type Driver } from './records';
+
+export const getOrder = (orderId: number | string, ...done: Done<Order>) =>
+  request(ApiClient.get(`user/orders/${orderId}`), needed(Order), ...done);
+
+type Position = Pick<Driver, 'lat' | 'lng'>;
+
+/** Where the driver of an order is. */
+export const getOrderLocation = (orderId: number, ...done: Done<Position | undefined>) =>
+  request(
+    ApiClient.post('user/track-order', { order_id: orderId }),
+    maybe(record<Position>({})),
+    ...done,
+  );
 
 export const rateOrder = (
   orderId: number | string,

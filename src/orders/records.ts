@@ -1,11 +1,43 @@
-import { id, list, maybe, record } from '../core/readers';
-import { Product } from '../product/records';
+import { Named } from '../catalogue/records';
+import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
+import type { WrittenAddress } from '../location/addressText';
+
+/** A product as it was ordered. */
+interface OrderedProduct {
+  id: number;
+  name?: string;
+  image?: string;
+  price?: number | string;
+  /** Its seller; the app's own products have none. */
+  shop?: Named;
+  /** The chosen size or weight. */
+  sub_product?: Named;
+  in_favourite?: boolean;
+}
+const OrderedProduct = record<OrderedProduct>({
+  id,
+  shop: maybe(Named),
+  sub_product: maybe(Named),
+  in_favourite: flag,
+});
+
+/** An option that was chosen. */
+export interface OrderedAttribute {
+  attribute?: string;
+  values: string[];
+}
+const OrderedAttribute = record<OrderedAttribute>({ values: list(String) });
 
 export interface OrderLine {
-  product?: Product;
-  quantity?: number | string;
+  product?: OrderedProduct;
+  quantity?: number;
+  attributes: OrderedAttribute[];
 }
-const OrderLine = record<OrderLine>({ product: maybe(Product) });
+const OrderLine = record<OrderLine>({
+  product: maybe(OrderedProduct),
+  quantity: number,
+  attributes: list(OrderedAttribute),
+});
 
 /** The hours of a delivery. */
 export interface OrderTime {
@@ -14,10 +46,29 @@ export interface OrderTime {
 }
 const OrderTime = record<OrderTime>({});
 
-interface OrderStatus {
+/** A step on the way of an order; see orderSteps.ts. */
+export interface OrderStatus {
+  id?: number;
   status?: string;
+  /** Whether the step is done. */
+  checked?: boolean;
 }
-const OrderStatus = record<OrderStatus>({});
+const OrderStatus = record<OrderStatus>({ id: number, checked: maybe(flag) });
+
+interface OnMap {
+  lat?: number | string;
+  lng?: number | string;
+}
+
+export interface OrderAddress extends OnMap, WrittenAddress {}
+const OrderAddress = record<OrderAddress>({ branch: maybe(Named), region: maybe(Named) });
+
+/** With the position that he reported last. */
+export interface Driver extends OnMap {
+  name?: string;
+  mobile?: string;
+}
+const Driver = record<Driver>({});
 
 export interface Order {
   id: number;
@@ -25,13 +76,35 @@ export interface Order {
   /** The day of delivery, as it is shown. */
   date?: string;
   time?: OrderTime;
-  /** The present state comes first. */
+  total?: number | string;
+  payment?: { status?: string };
+  address?: OrderAddress;
+  driver?: Driver;
   status: OrderStatus[];
   details: OrderLine[];
 }
 export const Order = record<Order>({
   id,
   time: maybe(OrderTime),
+  payment: maybe(record<{ status?: string }>({})),
+  address: maybe(OrderAddress),
+  driver: maybe(Driver),
   status: list(OrderStatus),
   details: list(OrderLine),
 });
+
+/** Orders that were placed together. */
+export interface OrderCollection {
+  type: 'collection';
+  id: number;
+  created_at?: string;
+  orders: Order[];
+}
+const OrderCollection = record<OrderCollection>({ id, orders: list(Order) });
+
+export const isCollection = (entry: Order | OrderCollection): entry is OrderCollection =>
+  'type' in entry && entry.type === 'collection';
+
+/** An entry of the customer's orders. */
+export const OrderEntry: Read<Order | OrderCollection> = (sent) =>
+  isCollection(sent as OrderCollection) ? OrderCollection(sent) : Order(sent);
