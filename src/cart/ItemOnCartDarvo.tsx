@@ -17,6 +17,8 @@ import type { QuantitySettings } from '../product/records';
 interface ItemOnCartDarvoProps {
   productName?: string;
   companyName?: string;
+  /** More about it, a line each. */
+  details?: (string | false | undefined)[];
   imageUri?: string;
   price?: number | string;
   /** The quantity. */
@@ -36,6 +38,7 @@ interface ItemOnCartDarvoProps {
 export function ItemOnCartDarvo({
   productName = '',
   companyName,
+  details = [],
   imageUri,
   price,
   orderCounter = 1,
@@ -70,7 +73,14 @@ export function ItemOnCartDarvo({
             <ActivityIndicator size="small" color={myColors.primary} style={styles.spinner} />
           )}
         </View>
-        {!!companyName && <Text style={cardTexts.small}>{companyName}</Text>}
+        {[companyName, ...details].map(
+          (text, index) =>
+            !!text && (
+              <Text key={index} numberOfLines={4} style={cardTexts.small}>
+                {text}
+              </Text>
+            ),
+        )}
         <View style={[styles.row, styles.bottom]}>
           <Text style={[cardTexts.price, styles.fill]}>{!!price && priceText(price)}</Text>
           {isEditable ? (

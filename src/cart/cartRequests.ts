@@ -46,7 +46,7 @@ export const emptyAllCart = (carts: Pick<Cart, 'id'>[], ...done: Done) =>
   Promise.all(carts.map((cart) => emptyCart(cart, ...done)));
 
 /** Puts the products of an order into the cart once more. */
-export const _reOrder = (orderId: number, ...done: Done) =>
+export const _reOrder = (orderId: number | string, ...done: Done) =>
   request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), anything, ...done);
 
 // No page asks for these yet.

@@ -20,6 +20,8 @@ export const buildSettings = {
   },
   oneTimeCodeSuffix: process.env.EXPO_PUBLIC_ONE_TIME_CODE_SUFFIX ?? 'kalvora',
 
+  taxNumber: process.env.EXPO_PUBLIC_TAX_NUMBER ?? '100000000000003',
+
   tabbyPublicKey:
     process.env.EXPO_PUBLIC_TABBY_PUBLIC_KEY ?? 'pk_test_00000000-0000-0000-0000-000000000000',
   tabbyMerchantCode: process.env.EXPO_PUBLIC_TABBY_MERCHANT_CODE ?? 'kalvora',

@@ -5,8 +5,9 @@ import { SectionTitle } from '../components/headers/SectionTitle';
 import { ItemList } from '../components/lists/ItemList';
 import { strings } from '../core/localisation/Localization';
 import { screenWidth } from '../core/theme/sizing';
-import { HomeReorderCard } from '../orders/HomeReorderCard';
+import { OrderCard } from '../orders/OrderCard';
 import type { Order } from '../orders/records';
+import { ReorderButton } from '../orders/ReorderButton';
 
 /** The customer's last orders, one a page. */
 export function ReorderSection({ data }: { data: Order[] }) {
@@ -26,7 +27,9 @@ export function ReorderSection({ data }: { data: Order[] }) {
         items={data}
         renderItem={({ item }) => (
           <View style={styles.page}>
-            <HomeReorderCard order={item} />
+            <OrderCard order={item} showsTime>
+              <ReorderButton orderId={item.id} />
+            </OrderCard>
           </View>
         )}
       />

@@ -4,9 +4,6 @@
  */
 export const missingScreens = [
   // Orders
-  'MyOrders',
-  'CollectionOrders',
-  'OrderDetails',
   'MinutesOrderDetails',
   'OrderInvoice',
   'TrackingOrderMap',

@@ -29,12 +29,12 @@ export interface OrderedAttribute {
 const OrderedAttribute = record<OrderedAttribute>({ values: list(String) });
 
 export interface OrderLine {
-  product?: OrderedProduct;
+  product: OrderedProduct;
   quantity?: number;
   attributes: OrderedAttribute[];
 }
 const OrderLine = record<OrderLine>({
-  product: maybe(OrderedProduct),
+  product: OrderedProduct,
   quantity: number,
   attributes: list(OrderedAttribute),
 });

@@ -24,6 +24,7 @@ interface EndPointOptions<Item> {
   readItem?: Read<Item>;
   refreshing?: boolean;
   updateFilter?: boolean;
+  keyOf?: (item: Item) => string;
   /** A new list of items joins the loaded ones. */
   added?: readonly Item[];
   onRefreshFinish?: (data: any) => void;
@@ -50,6 +51,7 @@ export function useEndPoint<Item>(
     readItem = anything as Read<Item>,
     refreshing = false,
     updateFilter = false,
+    keyOf,
     added,
     onRefreshFinish,
     onRefreshEnd,
@@ -68,6 +70,7 @@ export function useEndPoint<Item>(
   }
 
   const pages = usePages<Item, AnswerPage<Item>>(source, source.EndPoint ? askPage : undefined, {
+    keyOf,
     onLoad: ({ data }) => onRefreshFinish?.(data),
     onEnd: onRefreshEnd,
   });

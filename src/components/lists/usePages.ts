@@ -14,6 +14,8 @@ export type AskPage<Loaded> = (page: number, failed: Failed) => Promise<Loaded |
 interface PagesOptions<Item, Loaded> {
   /** The first page, where it is there already. */
   first?: Page<Item>;
+  /** Where it tells items apart, none shows twice when others join between two pages. */
+  keyOf?: (item: Item) => string;
   onLoad?: (page: Loaded, number: number) => void;
   /** Called after every load, failed ones too. */
   onEnd?: () => void;
@@ -35,7 +37,7 @@ interface Held<Item> extends Page<Item> {
 export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
   asked: unknown,
   askPage?: AskPage<Loaded>,
-  { first, onLoad, onEnd }: PagesOptions<Item, Loaded> = {},
+  { first, keyOf, onLoad, onEnd }: PagesOptions<Item, Loaded> = {},
 ) {
   const question = JSON.stringify(asked);
   const begin = (): Held<Item> => ({
@@ -53,6 +55,12 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
   const reloads = useRef(0);
   const asking = useRef(false);
 
+  /** Of these items those that do not stand in the others. */
+  const without = (others: readonly Item[], items: readonly Item[]) => {
+    const keys = new Set(keyOf && others.map(keyOf));
+    return keyOf ? items.filter((item) => !keys.has(keyOf(item))) : items;
+  };
+
   async function load(number: number) {
     if (!askPage) return;
     const reload = reloads.current;
@@ -64,7 +72,8 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
     asking.current = false;
     if (page) {
       const { items, hasMore } = page;
-      const join = (before: readonly Item[]) => (number === 1 ? items : [...before, ...items]);
+      const join = (before: readonly Item[]) =>
+        number === 1 ? items : [...before, ...without(before, items)];
       setHeld((now) => ({
         ...now,
         items: join(now.items),
@@ -83,6 +92,16 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
     reloads.current += 1;
     change({ loading: !!askPage, failure: undefined, ...(emptied && { items: [] }) });
     load(1);
+  };
+
+  /** Brings what is new or has changed to the front, and leaves the customer's place in the list. */
+  const refresh = async () => {
+    if (held.loading) return;
+    if (!held.items.length) return reload();
+    const turn = reloads.current;
+    const page = await askPage?.(1, () => {});
+    if (!page || turn !== reloads.current) return;
+    setHeld((now) => ({ ...now, items: [...page.items, ...without(page.items, now.items)] }));
   };
 
   const loadMore = () => {
@@ -107,5 +126,5 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
     setHeld((now) => ({ ...now, items: [...now.items, ...more] }));
 
   const { items, loading, failure, hasMore } = held;
-  return { items, loading, failure, hasMore, reload, loadMore, add };
+  return { items, loading, failure, hasMore, reload, refresh, loadMore, add };
 }

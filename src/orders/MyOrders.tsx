@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { HeaderView } from '../components/headers/HeaderView';
+import { ItemList } from '../components/lists/ItemList';
+import { useEndPoint } from '../components/lists/useEndPoint';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { defultStyles } from '../core/theme/Theme';
+import { useOnReturn } from '../core/useOnReturn';
+import { CollectionCard } from './CollectionCard';
+import { OrderCard } from './OrderCard';
+import { isCollection, OrderEntry } from './records';
+
+const keyOf = (entry: ReturnType<typeof OrderEntry>) => `${isCollection(entry)}${entry.id}`;
+
+/** All that the customer has ordered, the newest first. */
+export function MyOrders({ navigation }: ScreenProps<'MyOrders'>) {
+  const orders = useEndPoint(
+    { EndPoint: 'user/orders', pages: true },
+    { readItem: OrderEntry, keyOf },
+  );
+  useOnReturn(orders.refresh);
+
+  return (
+    <View style={defultStyles.containerNew}>
+      <ItemList
+        {...orders}
+        keyOf={keyOf}
+        onPull={() => orders.reload({ emptied: true })}
+        header={<HeaderView title={strings('Orders')} navigation={navigation} />}
+        renderItem={({ item }) =>
+          isCollection(item) ? (
+            <CollectionCard {...item} />
+          ) : (
+            <OrderCard order={item} showsName showsCount />
+          )
+        }
+        contentContainerStyle={styles.orders}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ orders: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 } });

@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { whiteBox } from '../checkout/whiteBox';
+import { disc } from '../components/buttons/disc';
+import { KalvoraSVG } from '../components/icons/KalvoraSVG';
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { joinParts } from '../core/localisation/joinParts';
+import { strings } from '../core/localisation/Localization';
+import { slotText } from '../core/localisation/slotText';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { OrderBlock } from './OrderBlock';
+import { currentStep } from './orderSteps';
+import { receiptAddress } from './receiptAddress';
+import type { Order } from './records';
+
+interface OrderCardProps {
+  order: Order;
+  /** Its first product stands for the order. */
+  showsName?: boolean;
+  /** How many products it has. */
+  showsCount?: boolean;
+  /** The hours of its delivery beside the day. */
+  showsTime?: boolean;
+  /** What can be done with the order. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An order in a list. It opens the order, and the bill. */
+export function OrderCard({
+  order: { id, status, details, time, date },
+  showsName = false,
+  showsCount = false,
+  showsTime = false,
+  children,
+  style,
+}: OrderCardProps) {
+  const { navigate } = useNavigation();
+  const product = details[0]?.product;
+  const name = showsName ? product?.name : strings('order number');
+  const number = `#${id}`;
+  const step = currentStep(status)?.status;
+  const when = [showsTime && slotText(time), date];
+
+  return (
+    <View style={[whiteBox, styles.card, style]}>
+      <Touchable
+        label={joinParts([name, number, step, ...when], ', ')}
+        onPress={() => navigate('OrderDetails', { orderId: id })}
+        style={styles.content}
+      >
+        <View style={styles.status}>
+          <Text style={[styles.text, styles.toStart]}>{strings('Order status')}</Text>
+          <SVG source="Box" width={18} height={17} />
+          <Text style={[styles.text, styles.step]}>{step}</Text>
+        </View>
+        <OrderBlock
+          picture={<Picture uri={product?.image} style={styles.picture} />}
+          title={name}
+          lines={[number]}
+          roomAtEnd={BILL}
+        />
+        <OrderBlock
+          picture={
+            <View style={[styles.picture, styles.white]}>
+              <KalvoraSVG source="DeliveryImg" />
+            </View>
+          }
+          title={strings('The date of application')}
+          lines={when}
+        />
+      </Touchable>
+      <Touchable
+        small
+        label={joinParts([strings('Bill'), number], ' ')}
+        onPress={() => navigate('OrderInvoice', { uri: receiptAddress(id), orderId: id })}
+        style={styles.bill}
+      >
+        <View style={styles.billTitle}>
+          <Text style={styles.text}>{strings('Bill')}</Text>
+          <View style={disc}>
+            <KalvoraSVG source="BillIcon" />
+          </View>
+        </View>
+        {showsCount && (
+          <View style={disc}>
+            <Text style={styles.count}>{details.length}</Text>
+          </View>
+        )}
+      </Touchable>
+      {children}
+    </View>
+  );
+}
+
+const PADDING = 10;
+const GAP = 12;
+const STATUS = 28;
+const BILL = 84;
+
+const styles = StyleSheet.create({
+  card: { gap: GAP, padding: PADDING },
+  content: { gap: GAP },
+  status: { minHeight: STATUS, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  toStart: { marginEnd: 'auto' },
+  text: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDark },
+  step: { color: myColors.primary },
+  picture: { width: 80, height: 62, borderRadius: 4 },
+  white: { backgroundColor: myColors.white },
+  // Beside the order's name, but not inside the button that opens the order.
+  bill: {
+    position: 'absolute',
+    top: PADDING + STATUS + GAP,
+    end: PADDING + 8,
+    width: BILL,
+    height: 78,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  billTitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  count: { fontFamily: myfonts.Medium, fontSize: 12, color: myColors.textDarkNew },
+});

@@ -1,0 +1,125 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CustomButton } from '../components/buttons/CustomButton';
+import { Loaded } from '../components/lists/Loaded';
+import { Text } from '../components/Text';
+import { buildSettings } from '../core/buildSettings';
+import { joinParts } from '../core/localisation/joinParts';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { myfonts } from '../core/theme/myfonts';
+import { defultStyles, myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useOnReturn } from '../core/useOnReturn';
+import { useTitle } from '../core/useTitle';
+import { addressText, buildingText } from '../location/addressText';
+import { LocationCard } from '../location/LocationCard';
+import { useFavourite } from '../product/useFavourite';
+import { OrderDetailsCard } from './OrderDetailsCard';
+import { getOrder } from './orderRequests';
+import { currentStep } from './orderSteps';
+import { OrderStatusWithMap } from './OrderStatusWithMap';
+import { ProductOrderCard } from './ProductOrderCard';
+import { receiptAddress } from './receiptAddress';
+import type { Order, OrderLine } from './records';
+import { useOrderRating } from './useOrderRating';
+import { useReorder } from './useReorder';
+
+/** Everything about one order. */
+export function OrderDetails({ navigation, route }: ScreenProps<'OrderDetails'>) {
+  const order = useAnswer(getOrder, route.params.orderId);
+  useOnReturn(order.reload);
+  useTitle(strings('Order details'));
+
+  return (
+    <View style={defultStyles.containerNew}>
+      <Loaded answer={order}>
+        {(data) => <LoadedOrder order={data} navigation={navigation} />}
+      </Loaded>
+    </View>
+  );
+}
+
+interface LoadedOrderProps extends Pick<ScreenProps<'OrderDetails'>, 'navigation'> {
+  order: Order;
+}
+
+function LoadedOrder({ order, navigation }: LoadedOrderProps) {
+  const { id, address, driver, time, status, details } = order;
+  const { rate, storeQuestion } = useOrderRating();
+  const [reorder, reordering] = useReorder(id, () => {
+    if (navigation.isFocused()) navigation.navigate('Cart', { screen: 'CartScreen' });
+  });
+
+  const openBill = () =>
+    navigation.navigate('OrderInvoice', { uri: receiptAddress(id), orderId: id });
+  const track = () =>
+    navigation.navigate('TrackingOrderMap', {
+      orderId: id,
+      address,
+      time,
+      driver,
+      statusId: currentStep(status)?.id,
+    });
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <OrderDetailsCard
+        orderNumber={`#${id}`}
+        date={order.created_at}
+        orderCount={details.length}
+        totalOrderPrice={order.total}
+        paymentMethoud={order.payment?.status}
+        taxNumber={buildSettings.taxNumber}
+        onPressBill={openBill}
+      />
+      {address && (
+        <LocationCard
+          noEdit
+          noDelete
+          address={addressText(address)}
+          addressDetails={buildingText(address)}
+        />
+      )}
+      <OrderStatusWithMap orderStatus={status} address={address} onPressOnMap={track} />
+      <Text role="heading" style={styles.heading}>
+        {strings('Products')}
+      </Text>
+      {details.map((line, index) => (
+        <Line key={index} line={line} />
+      ))}
+      <CustomButton
+        title={strings('reorder')}
+        iconSvgName="Reload"
+        loading={reordering}
+        onPress={reorder}
+      />
+      <CustomButton title={strings('Rate order')} onPress={() => rate(id)} />
+      {storeQuestion}
+    </ScrollView>
+  );
+}
+
+function Line({ line: { product, quantity, attributes } }: { line: OrderLine }) {
+  const [liked, like] = useFavourite(product);
+  return (
+    <ProductOrderCard
+      imageUri={product.image}
+      companyName={product.shop?.name || strings('from kalvora')}
+      productName={product.name}
+      productSize={product.sub_product?.name}
+      productAttributes={attributes
+        .map(({ attribute, values }) => joinParts([attribute, joinParts(values, '-')], ': '))
+        .join('\n')}
+      price={product.price}
+      count={quantity}
+      liked={liked}
+      onLike={like}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  heading: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
+});

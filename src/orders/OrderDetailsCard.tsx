@@ -1,0 +1,115 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { whiteBox } from '../checkout/whiteBox';
+import { SVG } from '../components/icons/SVG';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings, type TextKey } from '../core/localisation/Localization';
+import { timeText } from '../core/localisation/slotText';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+
+interface OrderDetailsCardProps {
+  orderNumber?: string;
+  /** When it was placed. */
+  date?: string;
+  totalOrderPrice?: number | string;
+  /** How many products it has. */
+  orderCount?: number;
+  paymentMethoud?: string;
+  /** Of the seller. */
+  taxNumber?: number | string;
+  onPressBill?: () => void;
+}
+
+/** An order in brief, with its bill. */
+export function OrderDetailsCard({
+  orderNumber,
+  date,
+  totalOrderPrice,
+  orderCount,
+  paymentMethoud,
+  taxNumber,
+  onPressBill,
+}: OrderDetailsCardProps) {
+  const price = usePrice();
+  const placed = dayjs(date ?? null);
+
+  return (
+    <View style={[whiteBox, styles.card]}>
+      <View style={styles.row}>
+        <Fact title="order number" value={orderNumber} />
+        <Touchable small onPress={onPressBill} style={styles.bill}>
+          <SVG source="Bill" />
+          <Text style={styles.title}>{strings('Bill')}</Text>
+        </Touchable>
+      </View>
+      <View style={styles.row}>
+        <Fact
+          title="The date of application"
+          value={placed.isValid() && timeText(placed.format('hh:mm a - DD/MM/YYYY'))}
+        />
+        <Fact
+          atEnd
+          title="total order"
+          value={
+            totalOrderPrice != null && <Text style={styles.price}>{price(totalOrderPrice)}</Text>
+          }
+        />
+      </View>
+      <View style={styles.row}>
+        <Fact title="number of products" value={orderCount} />
+        <Fact atEnd title="Payment method" value={paymentMethoud} />
+      </View>
+      <View style={[styles.row, styles.last]}>
+        <Text style={styles.title}>{strings('Tax Number')}</Text>
+        <Text style={styles.value}>{taxNumber}</Text>
+      </View>
+    </View>
+  );
+}
+
+interface FactProps {
+  title: TextKey;
+  value?: ReactNode;
+  atEnd?: boolean;
+}
+
+const Fact = ({ title, value, atEnd = false }: FactProps) => (
+  <View style={[styles.fact, atEnd && styles.atEnd]}>
+    <Text style={styles.title}>{strings(title)}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: myColors.cardBorder,
+  },
+  last: { borderBottomWidth: 0 },
+  fact: { flexShrink: 1, gap: 4 },
+  atEnd: { alignItems: 'flex-end' },
+  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDark },
+  value: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  price: { color: myColors.primary },
+  bill: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.primary,
+    borderRadius: 18,
+  },
+});

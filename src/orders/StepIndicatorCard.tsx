@@ -1,0 +1,80 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SVG } from '../components/icons/SVG';
+import { Text } from '../components/Text';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import type { OrderStatus } from './records';
+
+interface StepIndicatorCardProps {
+  steps?: OrderStatus[];
+  /** The way up to this step is behind the order, whatever the steps themselves say. */
+  currentPostion?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The steps of an order side by side. */
+export const StepIndicatorCard = ({
+  steps = [],
+  currentPostion = 0,
+  style,
+}: StepIndicatorCardProps) => (
+  <View style={[styles.box, style]}>
+    {steps.map(({ status, checked }, index) => (
+      <View key={index} style={styles.step}>
+        {index > 0 && <View style={[styles.way, index <= currentPostion && styles.reached]} />}
+        <View style={styles.place}>
+          <View
+            style={[
+              styles.mark,
+              index === currentPostion && styles.current,
+              checked && styles.reached,
+            ]}
+          >
+            {checked && <SVG source="Check" width={16} height={16} color={myColors.white} />}
+          </View>
+        </View>
+        <Text style={styles.label}>{status}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const LARGEST = 30;
+const WAY = 3;
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    paddingVertical: 8,
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+  step: { flex: 1, alignItems: 'center', gap: 6 },
+  // From the middle of the step before to that of this one
+  way: {
+    position: 'absolute',
+    top: (LARGEST - WAY) / 2,
+    start: '-50%',
+    width: '100%',
+    height: WAY,
+    backgroundColor: myColors.gray6,
+  },
+  place: { height: LARGEST, justifyContent: 'center' },
+  mark: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: myColors.gray6,
+  },
+  current: { width: LARGEST, height: LARGEST },
+  reached: { backgroundColor: myColors.primary },
+  label: {
+    paddingHorizontal: 4,
+    fontFamily: myfonts.Regular,
+    fontSize: 14,
+    textAlign: 'center',
+    color: myColors.textPrimary,
+  },
+});
