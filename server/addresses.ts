@@ -80,7 +80,7 @@ export const sampleAddresses: SampleAddress[] = [
 ];
 
 /** An address with the names of its places. */
-function recordOf({ region_id, emirate_id, ...address }: SampleAddress) {
+export function addressRecord({ region_id, emirate_id, ...address }: SampleAddress) {
   const emirate = emirates[address.country].find(
     ({ id, regions }) => id === emirate_id || regions.some((region) => region.id === region_id),
   );
@@ -127,7 +127,7 @@ addresses.use(['/user/addresses', '/user/address'], signedIn);
 addresses.get('/user/addresses', (request, response) => {
   const withoutGifts = request.query.is_gift === '2';
   const list = ownAddresses(request).filter(({ is_gift }) => !(withoutGifts && is_gift));
-  answer(response, list.map(recordOf));
+  answer(response, list.map(addressRecord));
 });
 
 addresses.post('/user/address/add', (request, response) => {
@@ -140,11 +140,11 @@ addresses.post('/user/address/add', (request, response) => {
     is_gift: false,
     ...fieldsOf(request),
   };
-  if (!recordOf(address).emirate) return refuse(response, 422, incomplete);
+  if (!addressRecord(address).emirate) return refuse(response, 422, incomplete);
   all.push(address);
   keepOneDefault(request, address);
   response.status(201);
-  answer(response, recordOf(address));
+  answer(response, addressRecord(address));
 });
 
 addresses.post('/user/address/update', (request, response) => {
@@ -152,7 +152,7 @@ addresses.post('/user/address/update', (request, response) => {
   if (!address) return refuse(response, 422, unknownAddress);
   Object.assign(address, fieldsOf(request));
   keepOneDefault(request, address);
-  answer(response, recordOf(address));
+  answer(response, addressRecord(address));
 });
 
 addresses.post('/user/address/delete', (request, response) => {

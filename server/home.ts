@@ -9,7 +9,7 @@ import { DONATIONS } from './catalogue/departments';
 import { productRecord, productRecords } from './catalogue/productRecord';
 import { findProduct, products, type ProductId } from './catalogue/products';
 import { shopRecord, shopRecords, shops, type ShopId } from './catalogue/shops';
-import { ordersOf } from './orders';
+import { ordersToRepeat } from './orders/ownOrders';
 import { serverTime } from './serverTime';
 
 /** A row as the home lists it. */
@@ -55,7 +55,7 @@ home.get('/home', (request, response) => {
         row('Restaurants', 'المطاعم', 'shop', shopsWith(8, 6)),
       ].map((section) => ({ ...section, location: 'bottom' })),
     ],
-    repeat_orders: ordersOf(request, 'placed', 'done'),
+    repeat_orders: ordersToRepeat(request),
     counts: customer && { cart: world.cartsOf(customer).length, chat: 0, notificaions: 3 },
   });
 });

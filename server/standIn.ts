@@ -22,7 +22,7 @@ import { location } from './location';
 import { mapServices } from './maps/services';
 import { tiles } from './maps/tiles';
 import { market } from './market';
-import { orders } from './orders';
+import { orders } from './orders/ownOrders';
 import { answerRefusal } from './refusal';
 import { signIn } from './signIn';
 import { socialPages } from './socialAccounts';

@@ -3,7 +3,7 @@ import { Router, type Request } from 'express';
 import { answer, refuse } from './answer';
 import { slides } from './banners';
 import { shopRecords, type ShopId } from './catalogue/shops';
-import { ordersOf } from './orders';
+import { runningOrders } from './orders/ownOrders';
 import { pageOf } from './pages';
 
 interface Section {
@@ -33,7 +33,7 @@ export const thirtyMinutes = Router();
 thirtyMinutes.get('/home/thirty_min', (request, response) => {
   answer(response, {
     slider: slides(request, 'thirty-minutes', 'weekend-grill'),
-    thirty_min: ordersOf(request, 'express'),
+    thirty_min: runningOrders(request),
   });
 });
 

@@ -6,7 +6,7 @@ import { sampleAddresses } from './addresses';
 import type { SampleCart } from './cart/sampleCart';
 import type { RatingAnswer, Review } from './catalogue/reviews';
 import { sampleCards } from './checkout/savedCards';
-import { sampleOrders } from './orders';
+import { sampleOrders } from './orders/sampleOrders';
 import { samplePopups } from './popups';
 
 /** A customer as the real servers send one. */

@@ -3,7 +3,7 @@ import { Router } from 'express';
 
 import { customerOf, signedIn } from '../account';
 import { answer, refuse } from '../answer';
-import { linesIn } from '../orders';
+import { linesIn } from '../orders/order';
 import { serverTime } from '../serverTime';
 import { earlierReviews, ratingQuestions } from './reviews';
 import { findShop, unknownShop } from './shops';

@@ -3,7 +3,7 @@ import { request, type IncomingMessage } from 'node:http';
 import { text as readText } from 'node:stream/consumers';
 
 import { PaymentMethod } from '../../src/checkout/records';
-import type { SampleOrder } from '../orders';
+import type { SampleOrder } from '../orders/order';
 import { startStandIn, type StandIn } from '../standIn';
 
 interface Opened {

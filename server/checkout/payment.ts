@@ -1,7 +1,8 @@
+import dayjs from 'dayjs';
 import { Router, type Request } from 'express';
 
 import { PaymentMethod } from '../../src/checkout/records';
-import { placedState, type SampleOrder } from '../orders';
+import type { SampleOrder } from '../orders/order';
 import { numberIn, textIn } from '../sentFields';
 import { paymentPage, resultPage, unknownPage } from './paymentPages';
 import { masked } from './savedCards';
@@ -56,7 +57,9 @@ payment.post('/payment', (request, response) => {
   if (order.state === 'unpaid' && request.body.outcome === 'pay') {
     const isByCard = order.payment.method === PaymentMethod.CreditCard;
     const needsCard = isByCard && !chosenCard(request, order);
-    if (!needsCard || payWithNewCard(request, order)) order.state = placedState(order.shipments);
+    if (!needsCard || payWithNewCard(request, order)) {
+      Object.assign(order, { state: 'placed', paid: dayjs() });
+    }
   }
   const { search } = addressOf(request);
   response.redirect(303, `${request.baseUrl}/payment/return/${order.id}${search}`);

@@ -2,7 +2,7 @@ import { PaymentMethod } from '../../src/checkout/records';
 import { escapeHtml } from '../../src/core/webPages';
 import type { Bilingual } from '../answer';
 import { countries } from '../countries';
-import type { SampleOrder } from '../orders';
+import type { SampleOrder } from '../orders/order';
 import type { SampleCard } from './savedCards';
 
 const texts = {

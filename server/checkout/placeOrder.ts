@@ -13,13 +13,14 @@ import { inFils } from '../cart/price';
 import type { SampleCart, Source } from '../cart/sampleCart';
 import { DONATIONS, SACRIFICES } from '../catalogue/departments';
 import { countries } from '../countries';
-import { placedState, type OrderedCart, type SampleOrder } from '../orders';
+import type { OrderedCart, SampleOrder } from '../orders/order';
 import { paymentSettings } from '../paymentMethods';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
 import { billFor } from './bill';
 import { readGiftCard } from './giftCard';
 import { ownCard } from './savedCards';
+import type { Shipment } from './sums';
 
 const texts = {
   ordered: { en: 'You have already ordered this', ar: 'لقد طلبت هذا من قبل' },
@@ -51,14 +52,19 @@ export function placeOrder(request: Request, rows: SentFields[]): SampleOrder {
 
   const { sums, unusedCodes } = billFor(request, shipments);
   if (unusedCodes.length) throw new Refusal(unusableCode(unusedCodes[0]!));
+  const id = world.newId();
   const order: SampleOrder = {
-    id: world.newId(),
+    id,
     customer: customer.id,
     country,
     language: languageOf(request),
-    state: placedState(shipments),
+    state: 'placed',
     placed: dayjs(),
-    shipments,
+    shipments: shipments.map((shipment) => ({
+      ...shipment,
+      id: shipments.length > 1 ? world.newId() : id,
+      watched: 0,
+    })),
     sums,
     ...readPlace(request, shipments),
     payment: readPayment(request, sums.subtotal),
@@ -123,7 +129,7 @@ function readDelivery(source: Source, fields: SentFields): OrderedCart['delivery
   return { ...when, slaughterDay };
 }
 
-function readPlace(request: Request, shipments: OrderedCart[]) {
+function readPlace(request: Request, shipments: Shipment[]) {
   const { delivery_point_id, address_id } = request.body;
   if (textIn(delivery_point_id)) {
     const deliveryPoint = numberIn(delivery_point_id);

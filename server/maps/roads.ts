@@ -6,7 +6,7 @@ export type RoadKind = 'avenue' | 'street' | 'track';
 
 /** Every second line of the grid is a bigger road, every fourth a still bigger one, and so on. */
 const biggest = 4;
-function rankOf(line: number) {
+export function rankOf(line: number) {
   let rank = 0;
   while (rank < biggest && line % 2 ** (rank + 1) === 0) rank++;
   return rank;

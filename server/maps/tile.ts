@@ -13,6 +13,11 @@ const mercator = geoMercator()
 
 export const toMap = ({ lat, lng }: { lat: number; lng: number }) => mercator([lng, lat]) as Spot;
 
+export function toPoint(spot: Spot) {
+  const [lng, lat] = mercator.invert!(spot)!;
+  return { lat, lng };
+}
+
 /** How far lines and areas are drawn beyond the edges, in pixels, so that no edge shows. */
 const overlap = 16;
 

@@ -1,8 +1,9 @@
-import { emirates } from '../places';
+import { emirates, type Point } from '../places';
 import { chance } from './chance';
+import { isOnLand } from './coast';
 import { gridPosition, spotAt } from './grid';
 import { once } from './once';
-import { distance, toMap, type Spot } from './tile';
+import { distance, toMap, toPoint, type Spot } from './tile';
 
 /** A square of the grid with buildings, by its column and row. */
 export type Quarter = [column: number, row: number];
@@ -30,6 +31,20 @@ const quarters = once(() => {
 });
 
 export const isBuiltUp = (column: number, row: number) => quarters().has(key(column, row));
+
+/** A place in town so many metres away from another, each number in its own direction. */
+export function townNear(point: Point, away: number, number: number): Point {
+  const [x, y] = toMap(point);
+  const around = Array.from({ length: 12 }, (_, turn): Spot => {
+    const angle = ((number * 5 + turn) / 12) * 2 * Math.PI;
+    return [x + away * Math.cos(angle), y + away * Math.sin(angle)];
+  });
+  const inTown = around.find((spot) => {
+    const [column, row] = gridPosition(spot).map(Math.floor) as Quarter;
+    return isBuiltUp(column, row) && isOnLand(spot);
+  });
+  return toPoint(inTown ?? around[0]!);
+}
 
 export const cornersOf = ([column, row]: Quarter): [Spot, Spot, Spot, Spot] => [
   spotAt(column, row),

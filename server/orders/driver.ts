@@ -1,0 +1,42 @@
+import { countries } from '../countries';
+import { chance } from '../maps/chance';
+import { alongRoad, roadBetween } from '../maps/route';
+import { townNear } from '../maps/towns';
+import type { Point } from '../places';
+import type { OrderedCart, ShownOrder } from './order';
+import { doorOf, DRIVE, lastCart, Step, stepOf } from './steps';
+
+const names = [
+  { en: 'Yousef Hamdan', ar: 'يوسف حمدان' },
+  { en: 'Karim Nasser', ar: 'كريم ناصر' },
+  { en: 'Bilal Aziz', ar: 'بلال عزيز' },
+  { en: 'Omar Saeed', ar: 'عمر سعيد' },
+];
+
+/** How far away the sellers are, in metres. */
+const AWAY = 5000;
+
+const sellerNear = (door: Point, { cart }: OrderedCart) =>
+  townNear(door, AWAY, cart.source.shop ?? cart.source.restaurant ?? 0);
+
+/** Where the driver is, once he has set out. */
+export function driverPosition(shown: ShownOrder): Point | undefined {
+  const door = doorOf(shown.order);
+  if (!door || stepOf(shown) < Step.OnTheWay) return undefined;
+  const cart = lastCart(shown);
+  if (cart.watched >= DRIVE) return door;
+  const road = roadBetween(sellerNear(door, cart), door);
+  return road && alongRoad(road, cart.watched / DRIVE);
+}
+
+export function driverOf(shown: ShownOrder) {
+  const position = driverPosition(shown);
+  if (!position) return undefined;
+  const { id, order } = shown;
+  const number = 1_000_000 + Math.floor(chance(id) * 9_000_000);
+  return {
+    name: names[id % names.length],
+    mobile: `+${countries[order.country].phone_code}5${number}`,
+    ...position,
+  };
+}

@@ -1,0 +1,79 @@
+import dayjs from 'dayjs';
+import type { Request } from 'express';
+
+import { PaymentMethod } from '../../src/checkout/records';
+import { addressRecord } from '../addresses';
+import { lineRecord } from '../cart/cartRecord';
+import type { CartLine } from '../cart/sampleCart';
+import { serverTime } from '../serverTime';
+import { driverOf } from './driver';
+import { linesIn, partsOf, wholeOrder, type SampleOrder, type ShownOrder } from './order';
+import { shareOf } from './shares';
+import { Step, stepNames, stepOf } from './steps';
+
+export function orderRecord(request: Request, shown: ShownOrder) {
+  const { id, order, shipments } = shown;
+  const { from, to } = shipments[0]!.delivery ?? {};
+  return {
+    id,
+    created_at: serverTime(order.placed),
+    date: deliveryDay(shown),
+    time: { from, to },
+    total: shareOf(shown).total,
+    payment: { status: paymentName(order) },
+    address: order.address && addressRecord(order.address),
+    driver: driverOf(shown),
+    status: stepRecords(stepOf(shown)),
+    details: linesIn(shown).map((line) => orderLine(request, line)),
+  };
+}
+
+/** Carts that were ordered together stay together. */
+export function entryRecord(request: Request, order: SampleOrder) {
+  if (order.shipments.length < 2) return orderRecord(request, wholeOrder(order));
+  return {
+    type: 'collection',
+    id: order.id,
+    created_at: serverTime(order.placed),
+    orders: partsOf(order).map((part) => orderRecord(request, part)),
+  };
+}
+
+function orderLine(request: Request, line: CartLine) {
+  const { quantity, product, shop, attributes, cooking } = lineRecord(request, line);
+  const cooked = { attribute: { en: 'Cooking', ar: 'الطبخ' }, values: [cooking?.name] };
+  return {
+    quantity,
+    product: { ...product, shop },
+    attributes: cooking ? [...attributes, cooked] : attributes,
+  };
+}
+
+const WAITING = 4;
+
+function stepRecords(present: Step) {
+  const steps = [Step.Preparing, Step.OnTheWay, Step.Delivered].map((step) => ({
+    id: step as number,
+    status: stepNames[step],
+    checked: step <= present ? 1 : 0,
+  }));
+  if (present !== Step.Unpaid) return steps;
+  return [{ id: WAITING, status: stepNames[present], checked: 1 }, ...steps];
+}
+
+function deliveryDay({ order, shipments }: ShownOrder) {
+  const { date, day } = shipments[0]!.delivery ?? {};
+  if (day) return { en: `Day ${day}`, ar: `اليوم ${day}` };
+  return dayjs(date ?? order.placed).format('DD-MM-YYYY');
+}
+
+const paymentNames: Record<number, { en: string; ar: string }> = {
+  [PaymentMethod.CashOnDelivery]: { en: 'Cash on delivery', ar: 'الدفع عند الاستلام' },
+  [PaymentMethod.CreditCard]: { en: 'Bank card', ar: 'بطاقة بنكية' },
+  [PaymentMethod.Tamara]: { en: 'Tamara', ar: 'تمارا' },
+  [PaymentMethod.Tabby]: { en: 'Tabby', ar: 'تابي' },
+};
+
+/** Points and the balance may have paid for all of it. */
+export const paymentName = ({ payment, sums }: SampleOrder) =>
+  sums.due ? paymentNames[payment.method]! : { en: 'Points and balance', ar: 'النقاط والرصيد' };

@@ -1,0 +1,77 @@
+import dayjs from 'dayjs';
+
+import { PaymentMethod } from '../../src/checkout/records';
+import { sampleAddresses } from '../addresses';
+import { readChoice, usualFields } from '../cart/choice';
+import { deliveryMethods } from '../cart/deliveryMethods';
+import { sourceOf } from '../cart/sampleCart';
+import { findProduct, type ProductId } from '../catalogue/products';
+import { orderSums } from '../checkout/sums';
+import type { OrderedCart, SampleOrder } from './order';
+import { DRIVE } from './steps';
+
+const DAY = 24 * 60;
+
+const home = { address: sampleAddresses[0] };
+const office = { address: sampleAddresses[1] };
+const atMarket = { deliveryPoint: 2 };
+
+const byCard = { payment: { method: PaymentMethod.CreditCard, card: 1 } };
+const inThree = { payment: { method: PaymentMethod.Tamara, instalments: 3 } };
+
+/** What the sample customer ordered before the server started, the newest first. */
+export const sampleOrders = (): SampleOrder[] => [
+  sampleOrder(70597, 21.5, [[20, 22]], home, 'express'),
+  sampleOrder(70412, 6 * DAY, [[10], [13]], home),
+  sampleOrder(70288, 19 * DAY, [[62]], home),
+  sampleOrder(70251, 34 * DAY, [[1]], { ...home, ...inThree }),
+  sampleOrder(70190, 41 * DAY, [[40, 41, 42]], { ...office, ...byCard }),
+  sampleOrder(70133, 55 * DAY, [[6]], byCard),
+  sampleOrder(70077, 68 * DAY, [[60, 63]], home),
+  sampleOrder(70021, 80 * DAY, [[30, 32]], { ...home, ...byCard }),
+  sampleOrder(69954, 93 * DAY, [[70]], { ...office, ...byCard }),
+  sampleOrder(69871, 110 * DAY, [[2]], { ...atMarket, ...inThree }),
+  sampleOrder(69803, 126 * DAY, [[80]], home),
+  sampleOrder(69745, 149 * DAY, [[50, 51]], office),
+];
+
+/** Carts of different sellers lie in lists of their own. */
+function sampleOrder(
+  id: number,
+  minutesAgo: number,
+  carts: ProductId[][],
+  more: Partial<SampleOrder>,
+  speed?: 'express',
+): SampleOrder {
+  const placed = dayjs().subtract(minutesAgo, 'minutes');
+  const delivery = { date: placed.format('YYYY-MM-DD'), from: '10:00 AM', to: '12:00 PM' };
+  const shipments = carts.map((products, index): OrderedCart => {
+    const lines = products.map((product) => {
+      const fields = usualFields(findProduct(product)!);
+      const choice = readChoice({ ...fields, is_thirty_min: speed ? 1 : 0 });
+      return { id: product, choice, quantity: fields.quantity };
+    });
+    const source = sourceOf(lines[0]!.choice);
+    return {
+      id: carts.length > 1 ? id + index + 1 : id,
+      cart: { id: products[0]!, source, lines },
+      method: deliveryMethods(source)[0],
+      delivery,
+      watched: speed ? 0 : DRIVE,
+    };
+  });
+  return {
+    id,
+    customer: 1,
+    country: 'uae',
+    language: 'en',
+    state: 'placed',
+    placed,
+    shipments,
+    sums: orderSums(shipments, { country: 'uae' }),
+    payment: { method: PaymentMethod.CashOnDelivery },
+    notes: '',
+    recipientName: '',
+    ...more,
+  };
+}

@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+
+import { IN_30_MINUTES } from '../catalogue/departments';
+import type { OrderedCart, SampleOrder, ShownOrder } from './order';
+
+const PREPARATION = 30_000;
+/** How long a driver takes while somebody watches him. */
+export const DRIVE = 180_000;
+/** Whoever doesn't ask again within this time has stopped watching. */
+const GLANCE = 15_000;
+
+export enum Step {
+  Unpaid,
+  Preparing,
+  OnTheWay,
+  Delivered,
+}
+
+export const stepNames = {
+  [Step.Unpaid]: { en: 'Waiting for payment', ar: 'بانتظار الدفع' },
+  [Step.Preparing]: { en: 'Being prepared', ar: 'قيد التحضير' },
+  [Step.OnTheWay]: { en: 'On its way', ar: 'في الطريق' },
+  [Step.Delivered]: { en: 'Delivered', ar: 'تم التوصيل' },
+};
+
+export const isExpress = ({ cart }: OrderedCart) => cart.source.department === IN_30_MINUTES;
+
+/** The door that a driver goes to, if the order has one and the map knows it. */
+export function doorOf({ address }: SampleOrder) {
+  const [lat, lng] = [Number(address?.lat), Number(address?.lng)];
+  return lat && lng ? { lat, lng } : undefined;
+}
+
+function stepOfCart(order: SampleOrder, cart: OrderedCart) {
+  if (order.state === 'unpaid') return Step.Unpaid;
+  const ready = (order.paid ?? order.placed).valueOf() + (isExpress(cart) ? 0 : PREPARATION);
+  const since = Date.now() - ready;
+  if (since < 0) return Step.Preparing;
+  // What nobody drives to a door ends by itself.
+  const gone = doorOf(order) ? cart.watched : since;
+  return gone < DRIVE ? Step.OnTheWay : Step.Delivered;
+}
+
+/** The cart that will arrive last. */
+export const lastCart = ({ order, shipments }: ShownOrder) =>
+  shipments.reduce((last, cart) =>
+    stepOfCart(order, cart) < stepOfCart(order, last) ? cart : last,
+  );
+
+export const stepOf = (shown: ShownOrder) => stepOfCart(shown.order, lastCart(shown));
+
+/** Drivers get on while somebody looks, so that nobody misses them. */
+export function watch({ order, shipments }: ShownOrder) {
+  const now = dayjs();
+  for (const cart of shipments) {
+    if (stepOfCart(order, cart) !== Step.OnTheWay) continue;
+    cart.watched += Math.min(now.diff(cart.lookedAt ?? now), GLANCE);
+    cart.lookedAt = now;
+  }
+}
