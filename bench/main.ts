@@ -134,6 +134,17 @@ function bigShop(standIn: StandIn) {
   return { [StorageKeys.PushNotificationData]: JSON.stringify(message) };
 }
 
+/** Opens 500 orders, some of them placed together. */
+function manyOrders(standIn: StandIn) {
+  const samples = standIn.world.orders;
+  standIn.world.orders = Array.from({ length: 500 }, (_, index) => ({
+    ...samples[index % samples.length]!,
+    id: 100000 - index,
+    country: 'saudi' as const,
+  }));
+  return { [StorageKeys.PushNotificationData]: JSON.stringify({ data: { page: 'orders' } }) };
+}
+
 async function main() {
   execSync('expo export --platform web', { stdio: 'ignore' });
   execSync('expo export e2e/stage --platform web', { stdio: 'ignore' });
@@ -146,6 +157,7 @@ async function main() {
     'a list of 1,000 rows with pictures': await longList(browser),
     'the home': await signedIn(browser, 'Categories', 3000),
     'a shop with 1,000 products': await signedIn(browser, 'Big Butchery', 20000, bigShop),
+    '500 orders': await signedIn(browser, 'Orders', 40000, manyOrders),
   };
   await browser.close();
 

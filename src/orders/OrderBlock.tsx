@@ -33,7 +33,6 @@ export const OrderBlock = ({ picture, title, lines, roomAtEnd }: OrderBlockProps
 
 const styles = StyleSheet.create({
   block: {
-    minHeight: 78,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CustomButton } from '../components/buttons/CustomButton';
+import { whiteBox } from '../checkout/whiteBox';
+import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
 import { buildSettings } from '../core/buildSettings';
@@ -85,16 +86,18 @@ function LoadedOrder({ order, navigation }: LoadedOrderProps) {
       <Text role="heading" style={styles.heading}>
         {strings('Products')}
       </Text>
-      {details.map((line, index) => (
-        <Line key={index} line={line} />
-      ))}
-      <CustomButton
+      <View style={[whiteBox, styles.lines]}>
+        {details.map((line, index) => (
+          <Line key={index} line={line} />
+        ))}
+      </View>
+      <PrimaryButton
         title={strings('reorder')}
         iconSvgName="Reload"
         loading={reordering}
         onPress={reorder}
       />
-      <CustomButton title={strings('Rate order')} onPress={() => rate(id)} />
+      <PrimaryButton title={strings('Rate order')} onPress={() => rate(id)} />
       {storeQuestion}
     </ScrollView>
   );
@@ -121,5 +124,6 @@ function Line({ line: { product, quantity, attributes } }: { line: OrderLine }) 
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16 },
+  lines: { gap: 8, padding: 10 },
   heading: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
 });
