@@ -41,6 +41,7 @@ export { OnBoard } from '../start/OnBoard';
 export { OnlinePaymentWebView } from '../checkout/OnlinePaymentWebView';
 export { OrderDetails } from '../orders/OrderDetails';
 export { OrderDone } from '../checkout/OrderDone';
+export { OrderInvoice } from '../orders/OrderInvoice';
 export { PickupPoints } from '../checkout/PickupPoints';
 export { ProductDetails } from '../product/ProductDetails';
 export { ProductList } from '../catalogue/ProductList';

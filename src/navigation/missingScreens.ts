@@ -5,7 +5,6 @@
 export const missingScreens = [
   // Orders
   'MinutesOrderDetails',
-  'OrderInvoice',
   'TrackingOrderMap',
   // Account
   'Account',

@@ -7,7 +7,7 @@ declare global {
       CollectionOrders: { orders: Order[] };
       OrderDetails: { orderId: number | string };
       /** `uri` is the address of the receipt. */
-      OrderInvoice: { uri: string; orderId: number };
+      OrderInvoice: { uri: string; orderId: number | string };
       TrackingOrderMap: {
         orderId: number;
         address?: OrderAddress;

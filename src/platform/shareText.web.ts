@@ -9,8 +9,12 @@ export async function shareText(text: string) {
     showSuccess(strings('Copied to the clipboard'));
     return;
   }
+  await openShareSheet({ text });
+}
+
+export async function openShareSheet(shared: ShareData) {
   try {
-    await navigator.share({ text });
+    await navigator.share(shared);
   } catch (error) {
     // The customer left the sheet.
     if (!(error instanceof DOMException && error.name === 'AbortError')) throw error;

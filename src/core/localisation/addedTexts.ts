@@ -23,6 +23,8 @@ export const addedTexts = {
     'Was your order placed?': 'Was your order placed?',
     'We got no answer. Please look at your orders before you order again.':
       'We got no answer. Please look at your orders before you order again.',
+    Invoice: 'Invoice',
+    'I Want To Share Invoice With You': 'I want to share this invoice with you',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -47,5 +49,7 @@ export const addedTexts = {
     'Was your order placed?': 'هل تم إرسال طلبك؟',
     'We got no answer. Please look at your orders before you order again.':
       'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
+    Invoice: 'فاتورة',
+    'I Want To Share Invoice With You': 'أود مشاركة هذه الفاتورة معك',
   },
 };

@@ -1,0 +1,80 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { SVG } from '../components/icons/SVG';
+import { Loaded } from '../components/lists/Loaded';
+import { Loader } from '../components/lists/Loader';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { defultStyles, useMyColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useBusy } from '../core/useBusy';
+import { useTitle } from '../core/useTitle';
+import { sharePdf, type PdfFile } from '../platform/pdfFile';
+import { PdfView } from '../platform/PdfView';
+import { showAlert } from '../platform/showAlert';
+import { getInvoice } from './getInvoice';
+
+export function OrderInvoice({ navigation, route }: ScreenProps<'OrderInvoice'>) {
+  const { uri, orderId } = route.params;
+  const { primary } = useMyColors();
+  const invoice = useAnswer(getInvoice, uri, orderId);
+  const { data: file, loading, reload } = invoice;
+  const title = strings('Invoice');
+  useTitle(title);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: ({ tintColor }) => (
+        <ShareButton file={file} title={`${title}${orderId}`} color={tintColor} />
+      ),
+    });
+  }, [navigation, file, title, orderId]);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={defultStyles.container}>
+      {loading ? (
+        <Loader closeOpacity color={primary} />
+      ) : (
+        <Loaded answer={invoice}>
+          {(loaded) => <PdfView file={loaded} title={title} onRetry={reload} />}
+        </Loaded>
+      )}
+    </SafeAreaView>
+  );
+}
+
+interface ShareButtonProps {
+  file?: PdfFile;
+  title: string;
+  color?: string;
+}
+
+function ShareButton({ file, title, color }: ShareButtonProps) {
+  const [share] = useBusy(async () => {
+    if (!file) return;
+    try {
+      await sharePdf(file, { title, message: strings('I Want To Share Invoice With You') });
+    } catch (error) {
+      showAlert((error as Error).message);
+    }
+  });
+
+  return (
+    <Touchable
+      label={strings('Share')}
+      disabled={!file}
+      onPress={share}
+      style={[styles.share, !file && styles.disabled]}
+    >
+      <SVG source="Share" color={color} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  share: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.3 },
+});
