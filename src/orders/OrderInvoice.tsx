@@ -18,9 +18,11 @@ import { showAlert } from '../platform/showAlert';
 import { getInvoice } from './getInvoice';
 
 export function OrderInvoice({ navigation, route }: ScreenProps<'OrderInvoice'>) {
-  const { uri, orderId } = route.params;
+  const { uri } = route.params;
+  // It becomes a part of paths.
+  const orderId = String(route.params.orderId).replace(/[^\w-]/g, '');
   const { primary } = useMyColors();
-  const invoice = useAnswer(getInvoice, uri, orderId);
+  const invoice = useAnswer(getInvoice, uri, `Invoice-${orderId}`);
   const { data: file, loading, reload } = invoice;
   const title = strings('Invoice');
   useTitle(title);
