@@ -26,6 +26,7 @@ export function MyOrders({ navigation }: ScreenProps<'MyOrders'>) {
       <ItemList
         {...orders}
         keyOf={keyOf}
+        itemHeight={230}
         onPull={() => orders.reload({ emptied: true })}
         header={<HeaderView title={strings('Orders')} navigation={navigation} />}
         renderItem={({ item }) =>

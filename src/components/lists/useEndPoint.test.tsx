@@ -65,6 +65,20 @@ test('answers to an older question never show', async () => {
   expect(post).toHaveBeenLastCalledWith('products?page=1', { name: 'calf' });
 });
 
+test('new items join in front, and none of them shows twice', async () => {
+  const keyOf = String;
+  const { result } = renderHook(() =>
+    useEndPoint<number>({ EndPoint: 'orders', pages: true }, { keyOf }),
+  );
+  await answer(0, page([4, 3], 2));
+  act(() => void result.current.refresh());
+  await answer(1, page([5, 4], 2));
+  expect(result.current).toMatchObject({ items: [5, 4, 3], hasMore: true, loading: false });
+  act(() => result.current.loadMore());
+  await answer(2, page([3, 2], 2));
+  expect(result.current.items).toEqual([5, 4, 3, 2]);
+});
+
 test('one change asks once, and every load reports its end', async () => {
   const { rerender, onRefreshEnd, onRefreshFinish } = list({ EndPoint: 'chat' });
   await answer(0, page([]));

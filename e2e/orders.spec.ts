@@ -1,6 +1,40 @@
-import { button, expect, returningCustomer, scrollTo, sent, test } from './app';
+import dayjs from 'dayjs';
 
-const receipt = 'receipt/70412';
+import type { StandIn } from '../server/standIn';
+import { button, expect, returningCustomer, sent, StorageKeys, test, uae } from './app';
+
+/** Opens the orders of the sample customer, who has ordered in the Emirates before. */
+const withOrders = (standIn: StandIn) => ({
+  ...returningCustomer(standIn),
+  [StorageKeys.SelectedCountry]: JSON.stringify(uae),
+  [StorageKeys.PushNotificationData]: JSON.stringify({ data: { page: 'orders' } }),
+});
+
+test('the list shows why it failed, keeps its place, and brings what is new', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  standIn.next('user/orders', { status: 500 });
+  await openApp(withOrders(standIn));
+  await expect(page.getByRole('alert')).toBeVisible();
+  await button(page, 'Try again').click();
+
+  const card = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true });
+  await card(/#70288/)
+    .first()
+    .click();
+  await expect(page.getByText('Delivered').last()).toBeVisible();
+
+  const [newest] = standIn.world.orders;
+  standIn.world.orders.unshift({ ...newest!, id: 70600, placed: dayjs() });
+  await page.goBack();
+  await expect(card(/#70600/).first()).toBeVisible();
+  await expect(card(/#70288/)).toHaveCount(2);
+});
+
+const receipt = 'receipt/70288';
 const PDF = '%PDF-1.4\ntrailer<</Root<</Pages<</Kids[<</MediaBox[0 0 99 99]>>]/Count 1>>>>>>';
 
 test('an invoice is asked for until it comes, can be saved, and is let go with its page', async ({
@@ -8,8 +42,7 @@ test('an invoice is asked for until it comes, can be saved, and is let go with i
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn));
-  await scrollTo(page, button(page, 'Bill').first());
+  await openApp(withOrders(standIn));
   standIn.next(
     receipt,
     { status: 404 },
@@ -17,7 +50,7 @@ test('an invoice is asked for until it comes, can be saved, and is let go with i
     { cutOff: true },
     { body: Buffer.from(PDF), wait: 300 },
   );
-  await button(page, 'Bill').first().click();
+  await button(page, 'Bill #70288').click();
 
   const share = button(page, 'Share').last();
   for (const [index, failure] of ['missing', 'nonsense', 'cut off'].entries()) {
@@ -39,7 +72,7 @@ test('an invoice is asked for until it comes, can be saved, and is let go with i
 
   const saved = page.waitForEvent('download');
   await share.click();
-  expect((await saved).suggestedFilename()).toBe('Invoice70412.pdf');
+  expect((await saved).suggestedFilename()).toBe('Invoice70288.pdf');
 
   const [request] = sent(standIn, receipt);
   expect(request!.headers).not.toHaveProperty('authorization');
