@@ -13,9 +13,10 @@ const mercator = geoMercator()
 
 export const toMap = ({ lat, lng }: { lat: number; lng: number }) => mercator([lng, lat]) as Spot;
 
+/** As exact as positions are told, to about a tenth of a metre. */
 export function toPoint(spot: Spot) {
   const [lng, lat] = mercator.invert!(spot)!;
-  return { lat, lng };
+  return { lat: Number(lat.toFixed(6)), lng: Number(lng.toFixed(6)) };
 }
 
 /** How far lines and areas are drawn beyond the edges, in pixels, so that no edge shows. */

@@ -1,4 +1,4 @@
-import { countries } from '../countries';
+import { countries, type CountryName } from '../countries';
 import { chance } from '../maps/chance';
 import { alongRoad, roadBetween } from '../maps/route';
 import { townNear } from '../maps/towns';
@@ -12,6 +12,9 @@ const names = [
   { en: 'Bilal Aziz', ar: 'بلال عزيز' },
   { en: 'Omar Saeed', ar: 'عمر سعيد' },
 ];
+
+/** How the numbers of mobile phones begin. */
+const networks: Record<CountryName, string> = { uae: '50', oman: '9', saudi: '50', kuwait: '5' };
 
 /** How far away the sellers are, in metres. */
 const AWAY = 5000;
@@ -34,9 +37,10 @@ export function driverOf(shown: ShownOrder) {
   if (!position) return undefined;
   const { id, order } = shown;
   const number = 1_000_000 + Math.floor(chance(id) * 9_000_000);
+  const { phone_code } = countries[order.country];
   return {
     name: names[id % names.length],
-    mobile: `+${countries[order.country].phone_code}5${number}`,
+    mobile: `+${phone_code}${networks[order.country]}${number}`,
     ...position,
   };
 }

@@ -7,18 +7,24 @@ import { lineRecord } from '../cart/cartRecord';
 import type { CartLine } from '../cart/sampleCart';
 import { serverTime } from '../serverTime';
 import { driverOf } from './driver';
-import { linesIn, partsOf, wholeOrder, type SampleOrder, type ShownOrder } from './order';
+import {
+  linesIn,
+  partsOf,
+  wholeOrder,
+  type OrderedCart,
+  type SampleOrder,
+  type ShownOrder,
+} from './order';
 import { shareOf } from './shares';
-import { Step, stepNames, stepOf } from './steps';
+import { isExpress, Step, stepNames, stepOf } from './steps';
 
 export function orderRecord(request: Request, shown: ShownOrder) {
-  const { id, order, shipments } = shown;
-  const { from, to } = shipments[0]!.delivery ?? {};
+  const { id, order } = shown;
   return {
     id,
     created_at: serverTime(order.placed),
     date: deliveryDay(shown),
-    time: { from, to },
+    time: deliveryTime(shown),
     total: shareOf(shown).total,
     payment: { status: paymentName(order) },
     address: order.address && addressRecord(order.address),
@@ -59,6 +65,13 @@ function stepRecords(present: Step) {
   }));
   if (present !== Step.Unpaid) return steps;
   return [{ id: WAITING, status: stepNames[present], checked: 1 }, ...steps];
+}
+
+function deliveryTime({ order: { placed }, shipments }: ShownOrder) {
+  const [first] = shipments as [OrderedCart];
+  if (!isExpress(first))
+    return first.delivery && { from: first.delivery.from, to: first.delivery.to };
+  return { from: placed.format('h:mm A'), to: placed.add(30, 'minutes').format('h:mm A') };
 }
 
 function deliveryDay({ order, shipments }: ShownOrder) {
