@@ -23,6 +23,7 @@ import { mapServices } from './maps/services';
 import { tiles } from './maps/tiles';
 import { market } from './market';
 import { orders } from './orders/ownOrders';
+import { receipts } from './orders/receipt';
 import { answerRefusal } from './refusal';
 import { signIn } from './signIn';
 import { socialPages } from './socialAccounts';
@@ -144,7 +145,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   });
 
   const pages = express.Router();
-  pages.use(express.urlencoded({ extended: true }), behave, payment);
+  pages.use(express.urlencoded({ extended: true }), behave, payment, receipts);
 
   const app = express();
   app.use(allowOtherSites);

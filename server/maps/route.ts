@@ -43,18 +43,30 @@ function nearestOn(from: Spot, to: Spot, [x, y]: Spot) {
 /** The nearest place on the roads around a quarter. */
 function joinRoad(spot: Spot, land: Spot[][]): Joint {
   const [c, r] = gridPosition(spot).map(Math.floor) as Crossing;
-  const corners: Crossing[] = [
-    [c, r],
-    [c + 1, r],
-    [c + 1, r + 1],
-    [c, r + 1],
+  const sides: Joint['ends'][] = [
+    [
+      [c, r],
+      [c + 1, r],
+    ],
+    [
+      [c, r + 1],
+      [c + 1, r + 1],
+    ],
+    [
+      [c, r],
+      [c, r + 1],
+    ],
+    [
+      [c + 1, r],
+      [c + 1, r + 1],
+    ],
   ];
-  const joints = corners.map((start, index): Joint => {
-    const end = corners[(index + 1) % 4]!;
+  const joints = sides.map((ends): Joint => {
+    const [from, to] = ends;
     return {
-      spot: nearestOn(spotAt(...start), spotAt(...end), spot),
-      ends: [start, end],
-      effort: effortOf(start, end, land),
+      spot: nearestOn(spotAt(...from), spotAt(...to), spot),
+      ends,
+      effort: effortOf(from, to, land),
     };
   });
   const away = (joint: Joint) => distance(joint.spot, spot) * (joint.effort < 10 ? 1 : 10);
@@ -126,7 +138,7 @@ export function roadBetween(from: Point, to: Point): Spot[] | undefined {
   const [entry, exit] = [joinRoad(start, land), joinRoad(end, land)];
   // Nearer to each other than by the road.
   const bySide = distance(start, entry.spot) + distance(end, exit.spot);
-  if (distance(start, end) <= bySide + 1) return [start, end];
+  if (distance(start, end) <= bySide + 0.2) return [start, end];
 
   const isSameRoad = String(entry.ends) === String(exit.ends);
   const crossings = isSameRoad ? [] : crossingsBetween(entry, exit, land);

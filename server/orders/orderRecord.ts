@@ -15,7 +15,7 @@ import {
   type SampleOrder,
   type ShownOrder,
 } from './order';
-import { shareOf } from './shares';
+import { costOf } from './costs';
 import { isExpress, Step, stepNames, stepOf } from './steps';
 
 export function orderRecord(request: Request, shown: ShownOrder) {
@@ -25,7 +25,7 @@ export function orderRecord(request: Request, shown: ShownOrder) {
     created_at: serverTime(order.placed),
     date: deliveryDay(shown),
     time: deliveryTime(shown),
-    total: shareOf(shown).total,
+    total: costOf(shown).total,
     payment: { status: paymentName(order) },
     address: order.address && addressRecord(order.address),
     driver: driverOf(shown),
@@ -45,7 +45,8 @@ export function entryRecord(request: Request, order: SampleOrder) {
   };
 }
 
-function orderLine(request: Request, line: CartLine) {
+/** A line with all that was chosen for it. */
+export function orderLine(request: Request, line: CartLine) {
   const { quantity, product, shop, attributes, cooking } = lineRecord(request, line);
   const cooked = { attribute: { en: 'Cooking', ar: 'الطبخ' }, values: [cooking?.name] };
   return {

@@ -12,8 +12,9 @@ import { DRIVE } from './steps';
 
 const DAY = 24 * 60;
 
-const home = { address: sampleAddresses[0] };
-const office = { address: sampleAddresses[1] };
+type Place = Pick<SampleOrder, 'address'>;
+
+const [home, office] = sampleAddresses.map((address) => ({ address })) as [Place, Place];
 const atMarket = { deliveryPoint: 2 };
 
 const byCard = { payment: { method: PaymentMethod.CreditCard, card: 1 } };
@@ -73,5 +74,6 @@ function sampleOrder(
     notes: '',
     recipientName: '',
     ...more,
+    address: more.address && { ...more.address },
   };
 }
