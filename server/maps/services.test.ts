@@ -1,9 +1,12 @@
+import { decode } from '@googlemaps/polyline-codec';
 import axios from 'axios';
 import express from 'express';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { gridPosition } from './grid';
 import { mapServices } from './services';
+import { distance, toMap } from './tile';
 
 let server: Server;
 beforeAll(() => {
@@ -65,4 +68,37 @@ test('a found place has a position', async () => {
   const found = await ask('place/details/json', { place_id: predictions[0].place_id });
   expect(found.result.geometry.location).toEqual({ lat: 29.3339, lng: 48.0761 });
   expect(await ask('place/details/json', { place_id: 'x' })).toEqual({ status: 'NOT_FOUND' });
+});
+
+const khalifaCity = '24.4202,54.5790';
+
+test('a road leads from door to door along the streets, without great detours', async () => {
+  const reply = await ask('directions/json', {
+    origin: '24.4400,54.6100',
+    destination: khalifaCity,
+  });
+  expect(reply.status).toBe('OK');
+  const points = decode(reply.routes[0].overview_polyline.points);
+  expect([points[0], points.at(-1)]).toEqual([
+    [24.44, 54.61],
+    [24.4202, 54.579],
+  ]);
+
+  const spots = points.map(([lat, lng]) => toMap({ lat, lng }));
+  const length = spots.slice(1).reduce((sum, to, index) => sum + distance(spots[index]!, to), 0);
+  expect(length).toBeLessThan(1.6 * distance(spots[0]!, spots.at(-1)!));
+  // Crossings have whole numbers; the ends and where they join the road lie between.
+  for (const number of spots.slice(2, -2).flatMap(gridPosition)) {
+    expect(Math.abs(number - Math.round(number))).toBeLessThan(0.01);
+  }
+});
+
+test.each([
+  ['here', 'INVALID_REQUEST'],
+  ['124,54', 'INVALID_REQUEST'],
+  ['48.85,2.35', 'ZERO_RESULTS'],
+  ['24.69,46.68', 'ZERO_RESULTS'],
+])('no road leads from %s', async (origin, status) => {
+  const reply = await ask('directions/json', { origin, destination: khalifaCity });
+  expect(reply).toEqual({ status, routes: [] });
 });

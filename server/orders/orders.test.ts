@@ -144,3 +144,12 @@ test('an order that waits for payment says so and stays', async () => {
   expect(checksOf(data)).toBe('4+ 1- 2- 3-');
   expect(data.status[0].status).toBe('Waiting for payment');
 });
+
+test('there is no receipt of what is unknown or not paid', async () => {
+  standIn.world.orders[2]!.state = 'unpaid';
+  standIn.next('receipt/1', {}, { status: 503 });
+  const open = (id: unknown) =>
+    axios.get(`${standIn.url}/meat/uae/receipt/${id}`, { validateStatus: () => true });
+  for (const id of [70288, 1, 'x']) expect((await open(id)).status).toBe(404);
+  expect((await open(1)).status).toBe(503);
+});

@@ -13,9 +13,7 @@ import { isExpress, Step, stepNames, stepOf, watch } from './steps';
 
 /** Of whoever asks, the newest first. */
 const ownOrders = (request: Request) =>
-  request.world.orders.filter(
-    ({ customer, country }) => customer === customerOf(request)?.id && country === request.country,
-  );
+  request.world.orders.filter(({ customer }) => customer === customerOf(request)?.id);
 
 function ownOrder(request: Request, sentId: unknown) {
   const order = findOrder(ownOrders(request), numberIn(sentId));

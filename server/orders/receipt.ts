@@ -149,9 +149,8 @@ function placeOf({ address, deliveryPoint }: SampleOrder): [Bilingual, Words[]][
 export const receipts = Router();
 
 receipts.get('/receipt/:order', (request, response) => {
-  const { world, country, params } = request;
-  const shown = findOrder(world.orders, numberIn(params.order));
-  if (!shown || shown.order.country !== country || shown.order.state === 'unpaid') {
+  const shown = findOrder(request.world.orders, numberIn(request.params.order));
+  if (!shown || shown.order.state === 'unpaid') {
     return void response.status(404).type('text').send('This receipt does not exist');
   }
   const document = drawReceipt(request, shown);
