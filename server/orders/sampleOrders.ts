@@ -30,10 +30,10 @@ export const sampleOrders = (): SampleOrder[] => [
   sampleOrder(70133, 55 * DAY, [[6]], byCard),
   sampleOrder(70077, 68 * DAY, [[60, 63]], home),
   sampleOrder(70021, 80 * DAY, [[30, 32]], { ...home, ...byCard }),
-  sampleOrder(69954, 93 * DAY, [[70]], { ...office, ...byCard }),
-  sampleOrder(69871, 110 * DAY, [[2]], { ...atMarket, ...inThree }),
-  sampleOrder(69803, 126 * DAY, [[80]], home),
-  sampleOrder(69745, 149 * DAY, [[50, 51]], office),
+  sampleOrder(70017, 93 * DAY, [[70]], { ...office, ...byCard }),
+  sampleOrder(70012, 110 * DAY, [[2]], { ...atMarket, ...inThree }),
+  sampleOrder(70008, 126 * DAY, [[80]], home),
+  sampleOrder(70002, 149 * DAY, [[50, 51]], office),
 ];
 
 /** Carts of different sellers lie in lists of their own. */
