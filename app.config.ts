@@ -29,7 +29,11 @@ export default (): ExpoConfig => ({
     },
     // A backup would bring the encrypted store to a phone that lacks its key.
     allowBackup: false,
-    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.CAMERA'],
+    permissions: [
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.CAMERA',
+      'android.permission.CALL_PHONE',
+    ],
     // The project template asks to draw over other apps.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [

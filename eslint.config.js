@@ -14,6 +14,7 @@ const onlyInPlatform = [
   'expo-crypto',
   'expo-device',
   'expo-font',
+  'expo-intent-launcher',
   'expo-linking',
   'expo-location',
   'react-native-image-crop-picker',

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
-import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { CountryModal } from './CountryModal';
+import { MyPositionButton } from './MyPositionButton';
 import { PinnedMap } from './PinnedMap';
 import { PlaceSearch } from './PlaceSearch';
 import { pointOf } from './pointOnMap';
@@ -48,18 +48,7 @@ export function MapPicker({ searchHint, confirmTitle, showBack, ...options }: Ma
           <Touchable onPress={() => setCountriesShown(true)} style={styles.country}>
             <Text style={styles.countryText}>{strings('Select Country')}</Text>
           </Touchable>
-          <Touchable
-            label={strings('My position')}
-            aria-busy={pin.locating}
-            onPress={pin.locate}
-            style={styles.locate}
-          >
-            {pin.locating ? (
-              <ActivityIndicator color={myColors.white} />
-            ) : (
-              <SVG source="MDLocate" />
-            )}
-          </Touchable>
+          <MyPositionButton locating={pin.locating} onPress={pin.locate} />
         </View>
       </SafeAreaView>
 
@@ -104,13 +93,5 @@ const styles = StyleSheet.create({
     fontSize: 14,
     textAlign: 'center',
     color: myColors.white,
-  },
-  locate: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: myColors.primaryLight,
   },
 });

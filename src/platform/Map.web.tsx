@@ -1,9 +1,9 @@
-import { Map as TileMap } from 'pigeon-maps';
+import { GeoJson, Map as TileMap, Marker, Overlay } from 'pigeon-maps';
 import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { isRTL } from '../core/localisation/Localization';
-import type { MapProps, MapRegion } from './Map';
+import type { MapLine, MapProps, MapRegion, Point } from './Map';
 import { standInOrigin } from './standInOrigin';
 
 const tileAddress = (x: number, y: number, zoom: number) =>
@@ -14,13 +14,15 @@ const zoomOf = ({ longitudeDelta }: MapRegion, width: number) =>
   // Between whole zooms the seams of the tiles show.
   Math.round(Math.log2((360 * width) / (256 * longitudeDelta)));
 
+/** The map library's own. */
+export const GLIDE = 300;
+
+const pair = ({ latitude, longitude }: Point): [number, number] => [latitude, longitude];
+
 /** A map of tiles, which the stand-in server draws. */
-export function Map({ region, onMove }: MapProps) {
+export function Map({ region, onMove, pins = [], line, quiet, still }: MapProps) {
   const { width } = useWindowDimensions();
-  const viewOf = ({ latitude, longitude }: MapRegion) => ({
-    center: [latitude, longitude] as [number, number],
-    zoom: zoomOf(region, width),
-  });
+  const viewOf = (shown: MapRegion) => ({ center: pair(shown), zoom: zoomOf(shown, width) });
   const [view, setView] = useState(viewOf(region));
   const [target, setTarget] = useState(region);
   const isGliding = useRef(false);
@@ -30,9 +32,13 @@ export function Map({ region, onMove }: MapProps) {
   }
 
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, pointerEvents: still ? 'none' : 'auto' }}>
+      {quiet && <style>{`.${QUIET}{filter:grayscale(1)}`}</style>}
       <TileMap
         {...view}
+        boxClassname={quiet ? QUIET : undefined}
+        mouseEvents={!still}
+        touchEvents={!still}
         provider={tileAddress}
         minZoom={5}
         maxZoom={17}
@@ -50,7 +56,32 @@ export function Map({ region, onMove }: MapProps) {
             longitudeDelta: ne[1] - sw[1],
           });
         }}
-      />
+      >
+        {line && <GeoJson data={geoJson(line)} styleCallback={() => strokeOf(line)} />}
+        {pins.map(({ point, drawing }, index) =>
+          drawing ? (
+            <Overlay key={index} anchor={pair(point)}>
+              <div style={{ transform: 'translate(-50%, -50%)' }}>{drawing}</div>
+            </Overlay>
+          ) : (
+            <Marker key={index} anchor={pair(point)} width={36} color="#EA4335" />
+          ),
+        )}
+      </TileMap>
     </View>
   );
 }
+
+const QUIET = 'quiet-map';
+
+const geoJson = ({ points }: MapLine) => {
+  const coordinates = points.map(({ latitude, longitude }) => [longitude, latitude]);
+  return { features: [{ geometry: { type: 'LineString', coordinates } }] };
+};
+
+const strokeOf = ({ color, width }: MapLine) => ({
+  stroke: color,
+  strokeWidth: width,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+});

@@ -1,3 +1,4 @@
+import { decode } from '@googlemaps/polyline-codec';
 import axios from 'axios';
 
 import { buildSettings } from '../core/buildSettings';
@@ -13,6 +14,7 @@ interface Answer {
   results: { formatted_address: string }[];
   predictions: FoundPlace[];
   result: { geometry: { location: { lat: number; lng: number } } };
+  routes: { overview_polyline: { points: string } }[];
 }
 
 const services = axios.create({ baseURL: `${mapServicesOrigin}/maps/api/`, timeout: 15000 });
@@ -24,9 +26,11 @@ const ask = async (path: string, params: Record<string, string>) => {
   return data;
 };
 
+const written = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
+
 /** The address of a point. It is always in Arabic, which every driver reads. */
-export async function addressAt({ latitude, longitude }: Point) {
-  const { results } = await ask('geocode', { latlng: `${latitude},${longitude}`, language: 'ar' });
+export async function addressAt(point: Point) {
+  const { results } = await ask('geocode', { latlng: written(point), language: 'ar' });
   const [nearest] = results;
   if (!nearest) throw new Error('no address there');
   return nearest.formatted_address;
@@ -38,4 +42,14 @@ export const findPlaces = async (input: string, language: string) =>
 export async function positionOf({ place_id }: FoundPlace): Promise<Point> {
   const { result } = await ask('place/details', { place_id, fields: 'geometry' });
   return { latitude: result.geometry.location.lat, longitude: result.geometry.location.lng };
+}
+
+/** The way by car, if there is one. */
+export async function roadBetween(from: Point, to: Point): Promise<Point[] | undefined> {
+  const { routes } = await ask('directions', { origin: written(from), destination: written(to) });
+  const [best] = routes;
+  return (
+    best &&
+    decode(best.overview_polyline.points).map(([latitude, longitude]) => ({ latitude, longitude }))
+  );
 }

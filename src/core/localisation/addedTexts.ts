@@ -25,6 +25,9 @@ export const addedTexts = {
       'We got no answer. Please look at your orders before you order again.',
     Invoice: 'Invoice',
     'I Want To Share Invoice With You': 'I want to share this invoice with you',
+    From: 'From',
+    To: 'To',
+    'We can’t see where the driver is right now': 'We can’t see where the driver is right now',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -51,5 +54,8 @@ export const addedTexts = {
       'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
     Invoice: 'فاتورة',
     'I Want To Share Invoice With You': 'أود مشاركة هذه الفاتورة معك',
+    From: 'من',
+    To: 'إلى',
+    'We can’t see where the driver is right now': 'لا يمكننا معرفة مكان السائق الآن',
   },
 };

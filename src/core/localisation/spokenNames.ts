@@ -22,6 +22,10 @@ export const spokenNames = {
     'Remove coupon {{code}}': 'Remove coupon {{code}}',
     'Show {{name}} on the map': 'Show {{name}} on the map',
     'Remove the tip': 'Remove the tip',
+    'Call {{name}}': 'Call {{name}}',
+    Sad: 'Sad',
+    'So-so': 'So-so',
+    Happy: 'Happy',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -45,5 +49,9 @@ export const spokenNames = {
     'Remove coupon {{code}}': 'أزل الكوبون {{code}}',
     'Show {{name}} on the map': 'اعرض {{name}} على الخريطة',
     'Remove the tip': 'أزل الإكرامية',
+    'Call {{name}}': 'اتصل بـ {{name}}',
+    Sad: 'حزين',
+    'So-so': 'محايد',
+    Happy: 'سعيد',
   },
 };

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { turns } from '../core/turns';
+import { useIsAppInFront } from '../core/useIsAppInFront';
+import { pointOf } from '../location/pointOnMap';
+import type { Point } from '../platform/Map';
+import { getOrderLocation } from './orderRequests';
+
+const PERIOD = 5000;
+/** Three questions without an answer may happen on any road. */
+const LONG = 3 * PERIOD;
+
+/** Where the driver of an order is, asked again and again while the customer looks. */
+export function useDriverPosition(orderId: number) {
+  const isFocused = useIsFocused();
+  const isAppInFront = useIsAppInFront();
+  const isWatched = isFocused && isAppInFront;
+  const [position, setPosition] = useState<Point>();
+  const [isAsked, setIsAsked] = useState(false);
+  const [isLost, setIsLost] = useState(false);
+  const heardAt = useRef<number>(undefined);
+
+  useEffect(() => {
+    if (!isWatched) return;
+    let isLeft = false;
+    const takeTurn = turns();
+    heardAt.current ??= Date.now();
+
+    const ask = async () => {
+      const counts = takeTurn();
+      const answer = await getOrderLocation(orderId);
+      if (isLeft) return;
+      setIsAsked(true);
+      if (!answer || !counts()) return;
+      heardAt.current = Date.now();
+      setIsLost(false);
+      const next = pointOf(answer.data);
+      if (next) setPosition((last) => (last && isSame(last, next) ? last : next));
+    };
+    ask();
+    const timer = setInterval(() => {
+      setIsLost(Date.now() - heardAt.current! > LONG);
+      ask();
+    }, PERIOD);
+    return () => {
+      isLeft = true;
+      clearInterval(timer);
+    };
+  }, [orderId, isWatched]);
+
+  return {
+    /** The last known one. */
+    position,
+    /** Until the first question has ended. */
+    loading: !isAsked,
+    /** Whether the server has been silent for so long that the driver may be elsewhere. */
+    isLost,
+  };
+}
+
+const isSame = (one: Point, other: Point) =>
+  one.latitude === other.latitude && one.longitude === other.longitude;
