@@ -48,7 +48,7 @@ export function OrderStatusWithMap({
       <StepIndicatorCard steps={shownSteps(orderStatus)} currentPostion={position ?? -1} />
       {point && (
         <View style={styles.map}>
-          <PinnedMap region={{ ...point, latitudeDelta: 0.115, longitudeDelta: 0.25 }} />
+          <PinnedMap still region={{ ...point, latitudeDelta: 0.115, longitudeDelta: 0.25 }} />
         </View>
       )}
       <View style={styles.row}>
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: myColors.primary,
   },
-  // The card is pressed, not the map.
-  map: { height: 140, borderRadius: 8, overflow: 'hidden', pointerEvents: 'none' },
+  map: { height: 140, borderRadius: 8, overflow: 'hidden' },
   track: { color: myColors.primary },
 });
