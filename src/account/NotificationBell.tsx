@@ -9,10 +9,15 @@ import { useAppSelector } from '../core/store/appStore';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 
-/** Leads to the notifications, with the number of those not yet read. */
-export function NotificationBell() {
+interface NotificationBellProps {
+  /** In place of how many are not yet read. */
+  count?: number;
+}
+
+/** Leads to the notifications. */
+export function NotificationBell({ count }: NotificationBellProps) {
   const { navigate } = useNavigation();
-  const unread = useAppSelector(({ session }) => session.counts.notificaions);
+  const unread = useAppSelector(({ session }) => count ?? session.counts.notificaions);
 
   return (
     <Touchable

@@ -39,7 +39,7 @@ export function DriverPanel({
         <View style={styles.disc}>
           <Text
             allowFontScaling={false}
-            style={[styles.letters, letters.length > 3 && styles.many]}
+            style={[styles.letters, letters.length > 5 && styles.many]}
           >
             {letters}
           </Text>

@@ -1,6 +1,8 @@
-/** The first letter of each word of a name. */
+import { isRTL } from '../core/localisation/Localization';
+
+/** The first letter of each word of a name. In Arabic they would join to another word. */
 export const initials = (name = '') =>
   name
     .split(' ')
     .map(([first = '']) => first)
-    .join('');
+    .join(isRTL ? '\u200C' : '');

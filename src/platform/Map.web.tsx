@@ -33,7 +33,8 @@ export function Map({ region, onMove, pins = [], line, quiet, still }: MapProps)
 
   return (
     <View style={{ flex: 1, pointerEvents: still ? 'none' : 'auto' }}>
-      {quiet && <style>{`.${QUIET}{filter:grayscale(1)}`}</style>}
+      {/* The background keeps the seams of the tiles unseen. */}
+      {quiet && <style>{`.${QUIET}{filter:grayscale(1);background:#f1f1f1}`}</style>}
       <TileMap
         {...view}
         boxClassname={quiet ? QUIET : undefined}

@@ -10,6 +10,7 @@ import { Coupons } from './Coupons';
 import { DeliveryPoints } from './DeliveryPoints';
 import { Delivery } from './Delivery';
 import { Fields } from './Fields';
+import { FollowOrder } from './FollowOrder';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
@@ -34,6 +35,7 @@ export const samples = {
   Delivery,
   DepartmentsList,
   Fields,
+  FollowOrder,
   Goods,
   Headers,
   LongList,
