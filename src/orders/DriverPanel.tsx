@@ -24,7 +24,7 @@ export function DriverPanel({
   time,
   canBeCalled,
 }: DriverPanelProps) {
-  const letters = initials(name);
+  const isLong = (name ?? '').split(' ').length > 3;
   const slot = slotText(time);
   const texts = (
     <>
@@ -37,11 +37,8 @@ export function DriverPanel({
     <View style={styles.row}>
       <View style={styles.half}>
         <View style={styles.disc}>
-          <Text
-            allowFontScaling={false}
-            style={[styles.letters, letters.length > 5 && styles.many]}
-          >
-            {letters}
+          <Text allowFontScaling={false} style={[styles.letters, isLong && styles.many]}>
+            {initials(name)}
           </Text>
         </View>
         {canBeCalled && mobile ? (

@@ -24,13 +24,14 @@ export function RouteMap({ driver, address, pinned, ...map }: RouteMapProps) {
   const moving = useGliding(driver);
   const pin = pinned === 'driver' ? moving : address;
 
+  // Up to the pin, also while he is on his way to where the road begins.
+  const way = road && moving && [moving, ...roadAhead(road, moving).points];
+
   return (
     <Map
       {...map}
       pins={pin && [{ point: pin }]}
-      line={
-        road && moving && { points: roadAhead(road, moving).points, color: '#30BE76', width: 5 }
-      }
+      line={way && { points: way, color: '#30BE76', width: 5 }}
     />
   );
 }
