@@ -1,14 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Calls back whenever the screen comes to the front again. */
+import { useIsInFront } from './useIsInFront';
+
+/** Calls back whenever the screen comes to the front again, or the app with it. */
 export function useOnReturn(onReturn: () => void) {
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const wasLeft = useRef(false);
   const callBack = useEffectEvent(onReturn);
 
   useEffect(() => {
-    if (isFocused && wasLeft.current) callBack();
-    wasLeft.current = !isFocused;
-  }, [isFocused]);
+    if (isInFront && wasLeft.current) callBack();
+    wasLeft.current = !isInFront;
+  }, [isInFront]);
 }

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { turns } from '../core/turns';
-import { useIsAppInFront } from '../core/useIsAppInFront';
+import { useIsInFront } from '../core/useIsInFront';
 import { pointOf } from '../location/pointOnMap';
 import type { Point } from '../platform/Map';
 import { getOrderLocation } from './orderRequests';
@@ -13,9 +12,7 @@ const LONG = 3 * PERIOD;
 
 /** Where the driver of an order is, asked again and again while the customer looks. */
 export function useDriverPosition(orderId: number) {
-  const isFocused = useIsFocused();
-  const isAppInFront = useIsAppInFront();
-  const isWatched = isFocused && isAppInFront;
+  const isWatched = useIsInFront();
   const [position, setPosition] = useState<Point>();
   const [isAsked, setIsAsked] = useState(false);
   const [isLost, setIsLost] = useState(false);

@@ -167,7 +167,7 @@ export function ItemList<Item>({
         scrollEventThrottle={50}
         // Few rows at a time keep each frame short on slow phones.
         initialNumToRender={horizontal || numColumns > 1 ? 3 : 10}
-        maxToRenderPerBatch={numColumns > 1 ? 1 : 3}
+        maxToRenderPerBatch={numColumns > 1 || itemHeight ? 1 : 3}
         windowSize={numColumns > 1 ? 3 : 7}
         onEndReached={loadMore}
         onEndReachedThreshold={0.1}
