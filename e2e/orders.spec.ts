@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 
 import type { StandIn } from '../server/standIn';
-import { button, expect, returningCustomer, sent, StorageKeys, test, uae } from './app';
+import { button, expect, returningCustomer, sent, StorageKeys, test } from './app';
 
-/** Opens the orders of the sample customer, who has ordered in the Emirates before. */
+/** Opens the orders of the sample customer. */
 const withOrders = (standIn: StandIn) => ({
   ...returningCustomer(standIn),
-  [StorageKeys.SelectedCountry]: JSON.stringify(uae),
   [StorageKeys.PushNotificationData]: JSON.stringify({ data: { page: 'orders' } }),
 });
 
@@ -32,6 +31,30 @@ test('the list shows why it failed, keeps its place, and brings what is new', as
   await page.goBack();
   await expect(card(/#70600/).first()).toBeVisible();
   await expect(card(/#70288/)).toHaveCount(2);
+});
+
+test('an order is followed from the kitchen to the door, and ordered again', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const order = standIn.world.orders.find(({ id }) => id === 70288)!;
+  const [shipment] = order.shipments;
+  Object.assign(order, { placed: dayjs() });
+  shipment!.watched = 0;
+  await openApp(withOrders(standIn));
+  await page.getByRole('button', { name: /#70288, Being prepared/ }).click();
+  await page.getByRole('button', { name: /^Order status, Being prepared/ }).click();
+  await expect(page.getByText('You cannot track your order yet.')).toBeVisible();
+
+  order.placed = dayjs().subtract(1, 'minute');
+  await expect(page.getByRole('button', { name: /^Call .+ \+971/ })).toBeVisible();
+  shipment!.watched = 1e6;
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^Order status, Delivered/ })).toBeVisible();
+
+  await button(page, 'Reorder').click();
+  await expect(page.getByRole('heading', { name: /^Shipment No/ })).toBeVisible();
 });
 
 const receipt = 'receipt/70288';

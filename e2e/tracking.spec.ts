@@ -1,28 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import {
-  fingers,
-  button,
-  expect,
-  returningCustomer,
-  scrollTo,
-  sent,
-  StorageKeys,
-  test,
-  uae,
-} from './app';
+import { fingers, button, expect, returningCustomer, scrollTo, sent, test } from './app';
 
 const track = 'user/track-order';
 const directions = 'directions/json?origin=24.43,54.61&destination=24.42,54.57&key=';
 
 const driverAt = (lat: unknown, lng: unknown) => ({ body: { status: 200, data: { lat, lng } } });
-
-/** With earlier orders. */
-const customer = (standIn: StandIn) => ({
-  ...returningCustomer(standIn),
-  [StorageKeys.SelectedCountry]: JSON.stringify(uae),
-});
 
 /** Opens the map of an order that has come so many steps far. */
 async function follow(page: Page, standIn: StandIn, steps = 2) {
@@ -50,7 +34,7 @@ test('the map shows the driver and his way once he has set out', async ({
   openApp,
 }) => {
   await page.clock.install();
-  await openApp(customer(standIn));
+  await openApp(returningCustomer(standIn));
   standIn.always(track, driverAt(null, null));
   await follow(page, standIn);
   await expect(notYet(page)).toBeVisible();
@@ -73,7 +57,7 @@ test('the map shows the driver and his way once he has set out', async ({
 
 for (const steps of [1, 3]) {
   test(`nobody calls the driver at step ${steps}`, async ({ page, standIn, openApp }) => {
-    await openApp(customer(standIn));
+    await openApp(returningCustomer(standIn));
     await follow(page, standIn, steps);
     await expect(page.getByText('Yousef Hamdan')).toBeVisible();
     await expect(page.getByText('123-4567')).toBeHidden();
@@ -87,7 +71,7 @@ test('whoever looks at another page asks nothing, and sees the driver at once on
   openApp,
 }) => {
   await page.clock.install();
-  await openApp(customer(standIn));
+  await openApp(returningCustomer(standIn));
   standIn.always(track, driverAt(24.43, 54.61));
   await follow(page, standIn);
   await expect(way(page)).toBeVisible();
@@ -108,7 +92,7 @@ test('a lost connection is told until the server answers again, however slowly',
   openApp,
 }) => {
   await page.clock.install();
-  await openApp(customer(standIn));
+  await openApp(returningCustomer(standIn));
   standIn.always(track, driverAt(24.43, 54.61));
   await follow(page, standIn);
   await expect(way(page)).toBeVisible();
@@ -132,7 +116,7 @@ test('the page of a 30-minute order shows its first five steps and scrolls under
   openApp,
 }) => {
   await page.setViewportSize({ width: 360, height: 640 });
-  await openApp(customer(standIn));
+  await openApp(returningCustomer(standIn));
   const status = [1, 2, 3, 4, 5, 6].map((id) => ({ id, status: `Step ${id}`, checked: 0 }));
   const address = { lat: '24.42', lng: '54.57' };
   const order = { id: 70597, status, address, time: { from: '10:00 AM', to: '10:30 AM' } };

@@ -40,6 +40,7 @@ export const StepIndicatorCard = ({
   </View>
 );
 
+const MARK = 25;
 const LARGEST = 30;
 const WAY = 3;
 
@@ -50,19 +51,20 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
   step: { flex: 1, alignItems: 'center', gap: 6 },
-  // From the middle of the step before to that of this one
+  // From the step before to this one
   way: {
     position: 'absolute',
     top: (LARGEST - WAY) / 2,
     start: '-50%',
-    width: '100%',
+    end: '50%',
     height: WAY,
+    marginHorizontal: MARK / 2,
     backgroundColor: myColors.gray6,
   },
   place: { height: LARGEST, justifyContent: 'center' },
   mark: {
-    width: 25,
-    height: 25,
+    width: MARK,
+    height: MARK,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 15,

@@ -9,6 +9,7 @@ import { showError } from '../core/messages';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
 import { MyPositionButton } from '../location/MyPositionButton';
@@ -16,44 +17,54 @@ import { pointOf } from '../location/pointOnMap';
 import type { Point } from '../platform/Map';
 import { currentPosition } from '../platform/position';
 import { DriverPanel } from './DriverPanel';
-import type { OrderAddress } from './records';
+import { getOrder } from './orderRequests';
+import { currentStep } from './orderSteps';
 import { around, RouteMap } from './RouteMap';
 import { useDriverPosition } from './useDriverPosition';
 
 /** Follows the driver of an order. */
 export function TrackingOrderMap({ route }: ScreenProps<'TrackingOrderMap'>) {
-  const { orderId, address, driver, time, statusId } = route.params;
   useTitle(strings('Order details'));
+  // The page may be asked for another order while it is open.
+  return <TrackedOrder key={route.params.orderId} {...route.params} />;
+}
+
+function TrackedOrder({
+  orderId,
+  address,
+  driver,
+  time,
+  statusId,
+}: ScreenProps<'TrackingOrderMap'>['route']['params']) {
+  const { position, loading, isLost } = useDriverPosition(orderId);
+  // He has set out since the page was opened.
+  const { data: order } = useAnswer(position && !driver ? getOrder : undefined, orderId);
+  const step = order ? currentStep(order.status)?.id : statusId;
 
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.container}>
-      {/* The page may be asked for another order while it is open. */}
-      <DriverOnMap key={orderId} orderId={orderId} address={address} />
+      <View style={styles.map}>
+        {isLost && (
+          <Text role="status" style={styles.notice}>
+            {strings('We can’t see where the driver is right now')}
+          </Text>
+        )}
+        {position ? (
+          <FollowingMap driver={position} address={pointOf(address)} />
+        ) : loading ? (
+          <Loader animationLoader closeOpacity />
+        ) : (
+          <NotYet />
+        )}
+      </View>
       <View style={styles.panel}>
-        <DriverPanel driver={driver} time={time} canBeCalled={Number(statusId) === 2} />
+        <DriverPanel
+          driver={driver ?? order?.driver}
+          time={time}
+          canBeCalled={Number(step) === 2}
+        />
       </View>
     </SafeAreaView>
-  );
-}
-
-function DriverOnMap({ orderId, address }: { orderId: number; address?: OrderAddress }) {
-  const { position, loading, isLost } = useDriverPosition(orderId);
-
-  return (
-    <View style={styles.map}>
-      {isLost && (
-        <Text role="status" style={styles.notice}>
-          {strings('We can’t see where the driver is right now')}
-        </Text>
-      )}
-      {position ? (
-        <FollowingMap driver={position} address={pointOf(address)} />
-      ) : loading ? (
-        <Loader animationLoader closeOpacity />
-      ) : (
-        <NotYet />
-      )}
-    </View>
   );
 }
 

@@ -125,6 +125,7 @@ export function ItemList<Item>({
   if (loading && !header) return <View style={!notAnimatedLoading && { height }}>{loader}</View>;
 
   const isPaged = horizontal && pagingEnabled;
+  const isLarge = numColumns > 1 || !!itemHeight;
   const isFullWidth = checkFullWidth && horizontal && items.length <= 2;
   const moreToCome = hasMore && !loading && (
     <View style={styles.moreToCome}>
@@ -166,9 +167,9 @@ export function ItemList<Item>({
         onScroll={isPaged ? followPages : undefined}
         scrollEventThrottle={50}
         // Few rows at a time keep each frame short on slow phones.
-        initialNumToRender={horizontal || numColumns > 1 ? 3 : 10}
-        maxToRenderPerBatch={numColumns > 1 || itemHeight ? 1 : 3}
-        windowSize={numColumns > 1 ? 3 : 7}
+        initialNumToRender={horizontal || isLarge ? 3 : 10}
+        maxToRenderPerBatch={isLarge ? 1 : 3}
+        windowSize={isLarge ? 3 : 7}
         onEndReached={loadMore}
         onEndReachedThreshold={0.1}
         ListHeaderComponent={stacked(header, upPages && moreToCome)}
