@@ -35,7 +35,7 @@ export function DriverPanel({
 
   return (
     <View style={styles.row}>
-      <View style={styles.half}>
+      <View style={styles.who}>
         <View style={styles.disc}>
           <Text allowFontScaling={false} style={[styles.letters, isLong && styles.many]}>
             {initials(name)}
@@ -54,7 +54,7 @@ export function DriverPanel({
         )}
       </View>
       {!!slot && (
-        <View style={[styles.half, styles.time]}>
+        <View style={styles.time}>
           <Text style={styles.text}>{strings('Delivery Time')}</Text>
           <Text style={styles.green}>{slot}</Text>
         </View>
@@ -64,8 +64,8 @@ export function DriverPanel({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, paddingVertical: 16, paddingHorizontal: 16 },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', gap: 8, padding: 16 },
+  who: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   disc: {
     width: 44,
     height: 44,
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   letters: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.green },
   many: { fontSize: 11 },
   driver: { flex: 1, minHeight: 46, justifyContent: 'center', gap: 2 },
-  time: { flexDirection: 'column', alignItems: 'flex-end', justifyContent: 'center', gap: 2 },
+  // The hours stay on one line.
+  time: { alignItems: 'flex-end', justifyContent: 'center', gap: 2 },
   text: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
-  green: { fontFamily: myfonts.Medium, fontSize: 13, color: myColors.green },
+  green: { fontFamily: myfonts.Medium, fontSize: 12, color: myColors.green },
 });
