@@ -68,14 +68,15 @@ export function Map({ region, onMove, pins = [], line, quiet, still }: MapProps)
         toolbarEnabled={false}
         style={{ flex: 1 }}
       >
-        {line && (
-          <Polyline coordinates={line.points} strokeColor={line.color} strokeWidth={line.width} />
-        )}
         {pins.map(({ point, drawing }, index) => (
           <Marker key={index} coordinate={point} anchor={drawing ? MIDDLE : undefined}>
             {drawing}
           </Marker>
         ))}
+        {/* Last, because on Android whatever joins later takes the place of what stood there. */}
+        {line && (
+          <Polyline coordinates={line.points} strokeColor={line.color} strokeWidth={line.width} />
+        )}
       </MapView>
     </View>
   );
