@@ -52,7 +52,8 @@ export function DriverRateModal({
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    setIsSent(false);
+    // The thanks stay while the panel fades.
+    if (isVisible) setIsSent(false);
   }
 
   const isChosen = ({ id }: RateReason) => reasons.some((reason) => reason.id === id);
