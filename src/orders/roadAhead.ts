@@ -24,6 +24,9 @@ export function roadAhead(road: Point[], place: Point) {
   return nearest;
 }
 
+export const isSamePoint = (one: Point, other: Point) =>
+  one.latitude === other.latitude && one.longitude === other.longitude;
+
 /** A place on the straight way from one point to another: 0 is the start and 1 the end. */
 export const between = (from: Point, to: Point, part: number): Point => ({
   latitude: from.latitude + (to.latitude - from.latitude) * part,

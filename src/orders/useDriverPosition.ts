@@ -5,6 +5,7 @@ import { useIsInFront } from '../core/useIsInFront';
 import { pointOf } from '../location/pointOnMap';
 import type { Point } from '../platform/Map';
 import { getOrderLocation } from './orderRequests';
+import { isSamePoint } from './roadAhead';
 
 const PERIOD = 5000;
 /** Three questions without an answer may happen on any road. */
@@ -33,7 +34,7 @@ export function useDriverPosition(orderId: number) {
       heardAt.current = Date.now();
       setIsLost(false);
       const next = pointOf(answer.data);
-      if (next) setPosition((last) => (last && isSame(last, next) ? last : next));
+      if (next) setPosition((last) => (last && isSamePoint(last, next) ? last : next));
     };
     ask();
     const timer = setInterval(() => {
@@ -55,6 +56,3 @@ export function useDriverPosition(orderId: number) {
     isLost,
   };
 }
-
-const isSame = (one: Point, other: Point) =>
-  one.latitude === other.latitude && one.longitude === other.longitude;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { GLIDE, type Point } from '../platform/Map';
-import { between } from './roadAhead';
+import { between, isSamePoint } from './roadAhead';
 
 /** A point that moves to each new place together with the map, which would lag behind a leap. */
 export function useGliding(target: Point | undefined) {
@@ -14,15 +14,16 @@ export function useGliding(target: Point | undefined) {
     const startedAt = performance.now();
     let frame: number;
     const move = () => {
-      const part = Math.min(1, (performance.now() - startedAt) / GLIDE);
+      const part = (performance.now() - startedAt) / GLIDE;
+      const isThere = part >= 1 || isSamePoint(start, target);
       // Ever slower, as the map moves.
-      last.current = between(start, target, part * (2 - part));
+      last.current = isThere ? target : between(start, target, part * (2 - part));
       setShown(last.current);
-      if (part < 1) frame = requestAnimationFrame(move);
+      if (!isThere) frame = requestAnimationFrame(move);
     };
     move();
     return () => cancelAnimationFrame(frame);
   }, [target]);
 
-  return shown;
+  return target && shown;
 }

@@ -23,26 +23,27 @@ const settle = (change: () => void) => act(async () => change());
 
 test('the last road stays until the driver has left it and a new one has come', async () => {
   const { result, rerender } = drive(at(24.4, 54.4), door);
-  const first = [at(24.4, 54.4), at(24.4, 54.5), door];
-  await settle(() => answers[0]!.found(first));
-  rerender({ from: at(24.4001, 54.45), to: door });
+  await settle(() => answers[0]!.found([at(24.4, 54.402), at(24.4, 54.5), door]));
+  const first = result.current;
+  // Still on his way to where the road begins; then far along it, with the same address read anew.
+  rerender({ from: at(24.4, 54.401), to: door });
+  rerender({ from: at(24.4001, 54.45), to: { ...door } });
   expect(answers).toHaveLength(1);
 
   rerender({ from: at(24.41, 54.45), to: door });
   rerender({ from: at(24.42, 54.45), to: door });
   expect(answers).toHaveLength(3);
   expect(result.current).toBe(first);
-  const newest = [at(24.42, 54.45), door];
-  await settle(() => answers[2]!.found(newest));
-  await settle(() => answers[1]!.found([at(24.41, 54.45), door]));
-  expect(result.current).toBe(newest);
+  await settle(() => answers[2]!.found([door]));
+  await settle(() => answers[1]!.found([door]));
+  expect(result.current).toEqual([at(24.42, 54.45), door]);
 });
 
 test('a failed question changes nothing, and where no road leads there is none', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { result, rerender } = drive(at(24.4, 54.4), door);
-  const road = [at(24.4, 54.4), door];
-  await settle(() => answers[0]!.found(road));
+  await settle(() => answers[0]!.found([door]));
+  const road = result.current;
   rerender({ from: at(24.2, 54.4), to: door });
   await settle(() => answers[1]!.failed(new Error('offline')));
   expect(result.current).toBe(road);

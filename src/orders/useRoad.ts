@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { turns } from '../core/turns';
 import type { Point } from '../platform/Map';
 import { roadBetween } from '../platform/mapServices';
-import { roadAhead } from './roadAhead';
+import { isSamePoint, roadAhead } from './roadAhead';
 
 /** Farther from the road, in metres, the driver has taken another one. */
 const OFF_ROAD = 60;
@@ -18,10 +18,12 @@ export function useRoad(from: Point | undefined, to: Point | undefined) {
 
   const follow = useEffectEvent(() => {
     if (!from || !to) return;
-    if (found?.to === to && roadAhead(found.road, from).beside < OFF_ROAD) return;
+    const isKnown = found && isSamePoint(found.to, to);
+    if (isKnown && roadAhead(found.road, from).beside < OFF_ROAD) return;
     const counts = takeTurn();
     roadBetween(from, to).then(
-      (road) => counts() && setFound(road && { road, to }),
+      // It may begin far from him, who has not left it for that.
+      (road) => counts() && setFound(road && { road: [from, ...road], to }),
       (error) => console.warn('road:', error.message),
     );
   });
