@@ -11,6 +11,7 @@ export interface FoundPlace {
 }
 
 interface Answer {
+  status: string;
   results: { formatted_address: string }[];
   predictions: FoundPlace[];
   result: { geometry: { location: { lat: number; lng: number } } };
@@ -23,6 +24,8 @@ const ask = async (path: string, params: Record<string, string>) => {
   const { data } = await services.get<Answer>(`${path}/json`, {
     params: { ...params, key: buildSettings.googleMapsKey },
   });
+  // It refuses with HTTP 200, too.
+  if (!['OK', 'ZERO_RESULTS'].includes(data.status)) throw new Error(data.status);
   return data;
 };
 
