@@ -23,7 +23,9 @@ export function OrderInvoice({ navigation, route }: ScreenProps<'OrderInvoice'>)
   const orderId = String(route.params.orderId).replace(/[^\w-]/g, '');
   const { primary } = useMyColors();
   const invoice = useAnswer(getInvoice, uri, `Invoice-${orderId}`);
-  const { data: file, loading, reload } = invoice;
+  const { data, loading, reload } = invoice;
+  // One that is being replaced can't be shared.
+  const file = loading ? undefined : data;
   const title = strings('Invoice');
   useTitle(title);
 

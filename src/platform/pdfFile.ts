@@ -22,8 +22,8 @@ export async function downloadPdf(address: string, name: string): Promise<PdfFil
   const timer = setTimeout(() => download.cancel(), TIME_OUT);
   try {
     const { status } = (await download).info();
-    const contents = atob(await fs.readFile(arriving, 'base64'));
-    if (status !== 200 || !contents.startsWith('%PDF')) throw new Error(`no PDF, HTTP ${status}`);
+    const start = atob((await fs.readFile(arriving, 'base64')).slice(0, 8));
+    if (status !== 200 || !start.startsWith('%PDF')) throw new Error(`no PDF, HTTP ${status}`);
 
     const path = `${fs.dirs.DocumentDir}/${name}.pdf`;
     await remove(path);
