@@ -56,7 +56,7 @@ export default (): ExpoConfig => ({
     entitlements: { 'aps-environment': 'production' },
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
-      LSApplicationQueriesSchemes: ['itms-apps'],
+      LSApplicationQueriesSchemes: ['itms-apps', 'tel'],
       NSLocationWhenInUseUsageDescription: whyLocation,
       // Libraries name these functions, for which the store wants a reason even if nobody asks.
       NSLocationAlwaysAndWhenInUseUsageDescription: whyLocation,
@@ -71,6 +71,7 @@ export default (): ExpoConfig => ({
   plugins: [
     ['./native/withRegisteredName', name],
     ['./native/withMessageIcon', './src/assets/app/notification-icon.png'],
+    './native/withOptionalTelephone',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [
       'expo-splash-screen',

@@ -28,6 +28,9 @@ try {
   if (!/SYSTEM_ALERT_WINDOW" tools:node="remove"/.test(manifest)) {
     throw new Error('the Android app asks to draw over other apps');
   }
+  if (!/telephony" android:required="false"/.test(manifest)) {
+    throw new Error('tablets without a telephone can’t install the Android app');
+  }
   const [question] = read('ios/Kalvora/Info.plist').match(/Allow \$\(PRODUCT_NAME\).*/) ?? [];
   if (question) throw new Error(`the iOS app asks in a library's words: ${question}`);
 } finally {

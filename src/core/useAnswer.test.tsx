@@ -61,3 +61,13 @@ test('a function that is written in place asks once', async () => {
   expect(asked).toEqual(['inline Dubai']);
   expect(result.current.data).toBe('inline Dubai');
 });
+
+test('what was deleted does not come back with an answer from before', async () => {
+  const { result } = answerOf(regions);
+  await settle();
+  await act(async () => {
+    result.current.reload();
+    result.current.update(() => 'no regions');
+  });
+  expect(result.current).toMatchObject({ data: 'no regions', loading: false });
+});

@@ -60,7 +60,11 @@ export function useAnswer<Args extends unknown[], T>(
     loading,
     reload: () => load({}),
     /** Changes what is shown to what the server has just been told. */
-    update: (change: (data: T) => T) =>
-      setHeld((now) => (now.data ? { ...now, data: change(now.data) } : now)),
+    update(change: (data: T) => T) {
+      if (!data) return;
+      // An answer still on its way knows nothing of it.
+      latest.current += 1;
+      setHeld((now) => ({ ...now, loading: false, data: now.data && change(now.data) }));
+    },
   };
 }

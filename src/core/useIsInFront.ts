@@ -7,7 +7,10 @@ const subscribe = (tell: () => void) => {
   return () => subscription.remove();
 };
 
-/** Whether the customer has the screen before them, if only behind a question of the system. */
+/**
+ * Whether the customer has the screen before them. On Android, a question of the system or the camera
+ * takes it away for as long as it shows.
+ */
 export function useIsInFront() {
   const isFocused = useIsFocused();
   const isAppOpen = useSyncExternalStore(subscribe, () => AppState.currentState !== 'background');

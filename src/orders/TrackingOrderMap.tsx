@@ -22,6 +22,9 @@ import { currentStep } from './orderSteps';
 import { around, RouteMap } from './RouteMap';
 import { useDriverPosition } from './useDriverPosition';
 
+/** The step at which customers may call the driver. */
+const ON_THE_WAY = 2;
+
 /** Follows the driver of an order. */
 export function TrackingOrderMap({ route }: ScreenProps<'TrackingOrderMap'>) {
   useTitle(strings('Order details'));
@@ -37,8 +40,9 @@ function TrackedOrder({
   statusId,
 }: ScreenProps<'TrackingOrderMap'>['route']['params']) {
   const { position, loading, isLost } = useDriverPosition(orderId);
-  // He has set out since the page was opened.
-  const { data: order } = useAnswer(position && !driver ? getOrder : undefined, orderId);
+  // He may have set out since the page was opened.
+  const isKnown = !!driver && Number(statusId) === ON_THE_WAY;
+  const { data: order } = useAnswer(position && !isKnown ? getOrder : undefined, orderId);
   const step = order ? currentStep(order.status)?.id : statusId;
 
   return (
@@ -59,9 +63,9 @@ function TrackedOrder({
       </View>
       <View style={styles.panel}>
         <DriverPanel
-          driver={driver ?? order?.driver}
+          driver={order?.driver ?? driver}
           time={time}
-          canBeCalled={Number(step) === 2}
+          canBeCalled={Number(step) === ON_THE_WAY}
         />
       </View>
     </SafeAreaView>

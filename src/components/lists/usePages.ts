@@ -97,10 +97,12 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
   /** Brings what is new or has changed to the front, and leaves the customer's place in the list. */
   const refresh = async () => {
     if (held.loading) return;
-    if (!held.items.length) return reload();
+    if (!held.items.length || !keyOf) return reload();
     const turn = reloads.current;
     const page = await askPage?.(1, () => {});
     if (!page || turn !== reloads.current) return;
+    // After a whole page of new ones nobody knows what lies between.
+    if (without(page.items, held.items).length === held.items.length) return reload();
     setHeld((now) => ({ ...now, items: [...page.items, ...without(page.items, now.items)] }));
   };
 
