@@ -48,7 +48,8 @@ test('an order is followed from the kitchen to the door, and ordered again', asy
   await expect(page.getByText('You cannot track your order yet.')).toBeVisible();
 
   order.placed = dayjs().subtract(1, 'minute');
-  await expect(page.getByRole('button', { name: /^Call .+ \+971/ })).toBeVisible();
+  const driver = page.getByRole('button', { name: /^Call .+ \+971/ });
+  await expect(driver).toBeVisible({ timeout: 20_000 });
   shipment!.watched = 1e6;
   await page.goBack();
   await expect(page.getByRole('button', { name: /^Order status, Delivered/ })).toBeVisible();
@@ -76,9 +77,10 @@ test('an invoice is asked for until it comes, can be saved, and is let go with i
   await button(page, 'Bill #70288').click();
 
   const share = button(page, 'Share').last();
-  for (const [index, failure] of ['missing', 'nonsense', 'cut off'].entries()) {
+  const failures = ['There is no invoice for this order yet', 'network error', 'network error'];
+  for (const [index, failure] of failures.entries()) {
     await expect.poll(() => sent(standIn, receipt).length).toBe(index + 1);
-    await expect(page.getByRole('alert'), failure).toHaveText('network error');
+    await expect(page.getByRole('alert')).toHaveText(failure);
     await expect(share).toBeDisabled();
     await button(page, 'Try again').click();
   }

@@ -1,11 +1,15 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ItemList } from '../components/lists/ItemList';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
+import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { OrderCard } from './OrderCard';
+import { getOrder } from './orderRequests';
+import type { Order } from './records';
 
 /** The orders that were placed together. */
 export function CollectionOrders({ route }: ScreenProps<'CollectionOrders'>) {
@@ -14,11 +18,18 @@ export function CollectionOrders({ route }: ScreenProps<'CollectionOrders'>) {
     <View style={defultStyles.containerNew}>
       <ItemList
         items={route.params.orders}
-        renderItem={({ item }) => <OrderCard order={item} showsCount />}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => <CollectedOrder order={item} />}
         contentContainerStyle={styles.orders}
       />
     </View>
   );
+}
+
+function CollectedOrder({ order }: { order: Order }) {
+  const [present, setPresent] = useState(order);
+  useOnReturn(() => getOrder(order.id, ({ data }) => setPresent(data)));
+  return <OrderCard order={present} showsCount />;
 }
 
 const styles = StyleSheet.create({ orders: { gap: 12, padding: 16 } });

@@ -12,17 +12,14 @@ import { timeText } from '../core/localisation/slotText';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
-import { useOnReturn } from '../core/useOnReturn';
 import { pointOf } from '../location/pointOnMap';
-import { getOrder } from './orderRequests';
 import type { Order, OrderStatus } from './records';
 import { around, RouteMap } from './RouteMap';
+import { useOrder } from './useOrder';
 
 /** A running order of the 30-minute section. */
 export function MinutesOrderDetails({ navigation, route }: ScreenProps<'MinutesOrderDetails'>) {
-  const order = useAnswer(getOrder, route.params.orderId);
-  useOnReturn(order.reload);
+  const order = useOrder(route.params.orderId);
 
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.containerNew}>

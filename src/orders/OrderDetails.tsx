@@ -10,26 +10,23 @@ import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
-import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { addressText, buildingText } from '../location/addressText';
 import { LocationCard } from '../location/LocationCard';
 import { useFavourite } from '../product/useFavourite';
 import { OrderDetailsCard } from './OrderDetailsCard';
-import { getOrder } from './orderRequests';
 import { currentStep } from './orderSteps';
 import { OrderStatusWithMap } from './OrderStatusWithMap';
 import { ProductOrderCard } from './ProductOrderCard';
 import { receiptAddress } from './receiptAddress';
 import type { Order, OrderLine } from './records';
+import { useOrder } from './useOrder';
 import { useOrderRating } from './useOrderRating';
 import { useReorder } from './useReorder';
 
 /** Everything about one order. */
 export function OrderDetails({ navigation, route }: ScreenProps<'OrderDetails'>) {
-  const order = useAnswer(getOrder, route.params.orderId);
-  useOnReturn(order.reload);
+  const order = useOrder(route.params.orderId);
   useTitle(strings('Order details'));
 
   return (
@@ -48,9 +45,9 @@ interface LoadedOrderProps extends Pick<ScreenProps<'OrderDetails'>, 'navigation
 function LoadedOrder({ order, navigation }: LoadedOrderProps) {
   const { id, address, driver, time, status, details } = order;
   const { rate, storeQuestion } = useOrderRating();
-  const [reorder, reordering] = useReorder(id, () => {
-    if (navigation.isFocused()) navigation.navigate('Cart', { screen: 'CartScreen' });
-  });
+  const [reorder, reordering] = useReorder(id, () =>
+    navigation.navigate('Cart', { screen: 'CartScreen' }),
+  );
 
   const openBill = () =>
     navigation.navigate('OrderInvoice', { uri: receiptAddress(id), orderId: id });

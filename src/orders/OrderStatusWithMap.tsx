@@ -36,7 +36,13 @@ export function OrderStatusWithMap({
 
   return (
     <Touchable
-      label={joinParts([strings('Order status'), step?.status, strings('Track Order')], ', ')}
+      label={joinParts(
+        [strings('Order status'), step?.status, !!address && strings('Track Order')],
+        ', ',
+      )}
+      // Nobody drives an order that is picked up or donated.
+      disabled={!address}
+      role={address ? 'button' : 'group'}
       onPress={onPressOnMap}
       style={styles.card}
     >
@@ -51,10 +57,12 @@ export function OrderStatusWithMap({
           <PinnedMap still region={{ ...point, latitudeDelta: 0.115, longitudeDelta: 0.25 }} />
         </View>
       )}
-      <View style={styles.row}>
-        <Text style={[styles.title, styles.track]}>{strings('Track Order')}</Text>
-        <BackIcon />
-      </View>
+      {address && (
+        <View style={styles.row}>
+          <Text style={[styles.title, styles.track]}>{strings('Track Order')}</Text>
+          <BackIcon />
+        </View>
+      )}
     </Touchable>
   );
 }

@@ -8,9 +8,9 @@ import { useReorder } from './useReorder';
 
 /** Stands on the card of an order that can be had again, and tells that it is in the cart. */
 export function ReorderButton({ orderId }: { orderId: number }) {
-  const { navigate, isFocused } = useNavigation();
+  const { navigate } = useNavigation();
   const [isAdded, setIsAdded] = useState(false);
-  const [reorder, reordering] = useReorder(orderId, () => setIsAdded(isFocused()));
+  const [reorder, reordering] = useReorder(orderId, () => setIsAdded(true));
   const close = () => setIsAdded(false);
 
   const openCart = () => {

@@ -3,7 +3,7 @@ import { roadAhead } from './roadAhead';
 import { useGliding } from './useGliding';
 import { useRoad } from './useRoad';
 
-interface RouteMapProps extends Pick<MapProps, 'region' | 'quiet' | 'still'> {
+interface RouteMapProps extends Pick<MapProps, 'region' | 'onMove' | 'quiet' | 'still'> {
   driver?: Point;
   address?: Point;
   /** Which end of the way has the pin. */

@@ -9,21 +9,22 @@ import { showError } from '../core/messages';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
 import { MyPositionButton } from '../location/MyPositionButton';
 import { pointOf } from '../location/pointOnMap';
-import type { Point } from '../platform/Map';
+import type { MapRegion, Point } from '../platform/Map';
 import { currentPosition } from '../platform/position';
 import { DriverPanel } from './DriverPanel';
-import { getOrder } from './orderRequests';
+import { followedRegion } from './followedRegion';
 import { currentStep } from './orderSteps';
 import { around, RouteMap } from './RouteMap';
 import { useDriverPosition } from './useDriverPosition';
+import { useOrder } from './useOrder';
 
-/** The step at which customers may call the driver. */
+/** The ids of steps. Only on the way may customers call the driver. */
 const ON_THE_WAY = 2;
+const ARRIVED = 3;
 
 /** Follows the driver of an order. */
 export function TrackingOrderMap({ route }: ScreenProps<'TrackingOrderMap'>) {
@@ -40,17 +41,19 @@ function TrackedOrder({
   statusId,
 }: ScreenProps<'TrackingOrderMap'>['route']['params']) {
   const { position, loading, isLost } = useDriverPosition(orderId);
-  // He may have set out since the page was opened.
-  const isKnown = !!driver && Number(statusId) === ON_THE_WAY;
-  const { data: order } = useAnswer(position && !isKnown ? getOrder : undefined, orderId);
-  const step = order ? currentStep(order.status)?.id : statusId;
+  const { data: order } = useOrder(orderId);
+  const step = order && currentStep(order.status);
+
+  const notice = isLost
+    ? strings('We can’t see where the driver is right now')
+    : step?.id === ARRIVED && step.status;
 
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.container}>
       <View style={styles.map}>
-        {isLost && (
+        {notice && (
           <Text role="status" style={styles.notice}>
-            {strings('We can’t see where the driver is right now')}
+            {notice}
           </Text>
         )}
         {position ? (
@@ -65,25 +68,31 @@ function TrackedOrder({
         <DriverPanel
           driver={order?.driver ?? driver}
           time={time}
-          canBeCalled={Number(step) === ON_THE_WAY}
+          canBeCalled={Number(order ? step?.id : statusId) === ON_THE_WAY}
         />
       </View>
     </SafeAreaView>
   );
 }
 
-/** Stays where the customer has moved it until the driver moves. */
 function FollowingMap({ driver, address }: { driver: Point; address?: Point }) {
   const [region, setRegion] = useState(around(driver));
+  /** Where the customer has moved the map since. */
+  const [shown, setShown] = useState(region);
   const [followed, setFollowed] = useState(driver);
+  const show = (next: MapRegion) => {
+    setRegion(next);
+    setShown(next);
+  };
   if (driver !== followed) {
     setFollowed(driver);
-    setRegion(around(driver));
+    const next = followedRegion(shown, followed, driver);
+    if (next !== shown) show(next);
   }
 
   const [locate, locating] = useBusy(async () => {
     try {
-      setRegion(around(await currentPosition()));
+      show(around(await currentPosition()));
     } catch {
       showError(strings('PlaeseCheckYourLoctaionServices'));
     }
@@ -91,7 +100,14 @@ function FollowingMap({ driver, address }: { driver: Point; address?: Point }) {
 
   return (
     <>
-      <RouteMap quiet region={region} driver={driver} address={address} pinned="driver" />
+      <RouteMap
+        quiet
+        region={region}
+        onMove={setShown}
+        driver={driver}
+        address={address}
+        pinned="driver"
+      />
       <MyPositionButton locating={locating} onPress={locate} style={styles.locate} />
     </>
   );

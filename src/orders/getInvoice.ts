@@ -1,3 +1,4 @@
+import { strings } from '../core/localisation/Localization';
 import type { Done } from '../core/request';
 import { downloadPdf, type PdfFile } from '../platform/pdfFile';
 
@@ -7,7 +8,9 @@ export async function getInvoice(uri: string, name: string, ...[succeeded, faile
     const data = await downloadPdf(uri, name);
     succeeded?.({ data });
   } catch (error) {
-    console.warn('invoice:', (error as Error).message);
-    failed?.({});
+    const { message, cause } = error as Error;
+    console.warn('invoice:', message);
+    // An order that is still to be paid has none.
+    failed?.(cause === 404 ? { body: { msg: strings('There is no invoice yet') } } : {});
   }
 }

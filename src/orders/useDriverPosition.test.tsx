@@ -80,11 +80,11 @@ test('a long silence is told, and over with the next answer', async () => {
   const { result } = follow();
   expect(result.current.loading).toBe(true);
   await end(0);
-  expect(result.current).toMatchObject({ loading: false, isLost: false });
+  expect(result.current).toMatchObject({ loading: true, isLost: false });
   await pass(20);
   expect(result.current.isLost).toBe(true);
   await end(1);
   expect(result.current.isLost).toBe(true);
   await end(2, null);
-  expect(result.current.isLost).toBe(false);
+  expect(result.current).toMatchObject({ loading: false, isLost: false });
 });

@@ -15,7 +15,7 @@ const LONG = 3 * PERIOD;
 export function useDriverPosition(orderId: number) {
   const isWatched = useIsInFront();
   const [position, setPosition] = useState<Point>();
-  const [isAsked, setIsAsked] = useState(false);
+  const [isAnswered, setIsAnswered] = useState(false);
   const [isLost, setIsLost] = useState(false);
   const heardAt = useRef<number>(undefined);
 
@@ -28,9 +28,8 @@ export function useDriverPosition(orderId: number) {
     const ask = async () => {
       const counts = takeTurn();
       const answer = await getOrderLocation(orderId);
-      if (isLeft) return;
-      setIsAsked(true);
-      if (!answer || !counts()) return;
+      if (isLeft || !answer || !counts()) return;
+      setIsAnswered(true);
       heardAt.current = Date.now();
       setIsLost(false);
       const next = pointOf(answer.data);
@@ -50,8 +49,8 @@ export function useDriverPosition(orderId: number) {
   return {
     /** The last known one. */
     position,
-    /** Until the first question has ended. */
-    loading: !isAsked,
+    /** Until the first answer. */
+    loading: !isAnswered,
     /** Whether the server has been silent for so long that the driver may be elsewhere. */
     isLost,
   };

@@ -1,15 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { _reOrder } from '../cart/cartRequests';
-import { tellFailure } from '../core/messages';
+import { strings } from '../core/localisation/Localization';
+import { showSuccess, tellFailure } from '../core/messages';
+import { openSheets } from '../core/openSheets';
 import { useAppDispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { useBusy } from '../core/useBusy';
 
-/** Puts the products of an order into the cart once more, as they were chosen. */
+/**
+ * Puts the products of an order into the cart once more, as they were chosen. Customers who have gone on
+ * meanwhile are only told.
+ */
 export function useReorder(orderId: number | string, onAdded: () => void) {
   const dispatch = useAppDispatch();
+  const { isFocused } = useNavigation();
   const succeeded = () => {
     dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
-    onAdded();
+    if (isFocused() && !openSheets.get().length) onAdded();
+    else showSuccess(strings('reorderProducts'));
   };
   return useBusy(() => _reOrder(orderId, succeeded, tellFailure()));
 }

@@ -13,7 +13,7 @@ const remove = (path: string) => fs.unlink(path).catch(() => {});
 
 /**
  * Saves a PDF in the app's own folder, which needs no permission, and rejects when the address answers
- * with anything else. An earlier file of that name stays until the new one is complete.
+ * with anything else; the cause is its HTTP status. An earlier file of that name stays until the new one is complete.
  */
 export async function downloadPdf(address: string, name: string): Promise<PdfFile> {
   const arriving = `${fs.dirs.CacheDir}/${name}-${Date.now()}.pdf`;
@@ -23,7 +23,8 @@ export async function downloadPdf(address: string, name: string): Promise<PdfFil
   try {
     const { status } = (await download).info();
     const start = atob((await fs.readFile(arriving, 'base64')).slice(0, 8));
-    if (status !== 200 || !start.startsWith('%PDF')) throw new Error(`no PDF, HTTP ${status}`);
+    if (status !== 200 || !start.startsWith('%PDF'))
+      throw new Error(`no PDF, HTTP ${status}`, { cause: status });
 
     const path = `${fs.dirs.DocumentDir}/${name}.pdf`;
     await remove(path);

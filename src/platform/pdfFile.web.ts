@@ -13,7 +13,7 @@ export async function downloadPdf(address: string): Promise<PdfFile> {
   });
   const contents = await answer.blob();
   if (answer.status !== 200 || (await contents.slice(0, 4).text()) !== '%PDF') {
-    throw new Error(`no PDF, HTTP ${answer.status}`);
+    throw new Error(`no PDF, HTTP ${answer.status}`, { cause: answer.status });
   }
   // Whatever type the server calls it, it must never be shown as a page.
   return new Blob([contents], { type });

@@ -24,6 +24,7 @@ export const addedTexts = {
     'We got no answer. Please look at your orders before you order again.':
       'We got no answer. Please look at your orders before you order again.',
     Invoice: 'Invoice',
+    'There is no invoice yet': 'There is no invoice for this order yet',
     'I Want To Share Invoice With You': 'I want to share this invoice with you',
     From: 'From',
     To: 'To',
@@ -53,6 +54,7 @@ export const addedTexts = {
     'We got no answer. Please look at your orders before you order again.':
       'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
     Invoice: 'فاتورة',
+    'There is no invoice yet': 'لا توجد فاتورة لهذا الطلب بعد',
     'I Want To Share Invoice With You': 'أود مشاركة هذه الفاتورة معك',
     From: 'من',
     To: 'إلى',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CustomButton } from '../../components/buttons/CustomButton';
@@ -19,12 +19,15 @@ import { rateOrder } from '../../orders/orderRequests';
 export function RateOrderSheet({ sheetId, payload }: SheetProps<'rate-order-sheet'>) {
   const [rating, setRating] = useState(5);
   const [suggestion, setSuggestion] = useState('');
+  const isHere = useRef(true);
+  useEffect(() => () => void (isHere.current = false), []);
   const [send, sending] = useBusy(() =>
     rateOrder(
       payload.orderId,
       rating,
       suggestion,
-      () => closeSheet(sheetId, rating),
+      // Another one may be open by then.
+      () => isHere.current && closeSheet(sheetId, rating),
       tellFailure(),
     ),
   );

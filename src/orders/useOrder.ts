@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAnswer } from '../core/useAnswer';
+import { useIsInFront } from '../core/useIsInFront';
+import { useOnReturn } from '../core/useOnReturn';
+import { getOrder } from './orderRequests';
+
+const PERIOD = 10_000;
+
+/** An order as it is now: while it is on its way, it is asked for again and again. */
+export function useOrder(orderId: number | string) {
+  const order = useAnswer(getOrder, orderId);
+  useOnReturn(order.reload);
+
+  const isWatched = useIsInFront();
+  const isOver = !!order.data?.status.every(({ checked }) => checked);
+  const reload = useEffectEvent(order.reload);
+  useEffect(() => {
+    if (!isWatched || isOver) return;
+    const timer = setInterval(() => reload(), PERIOD);
+    return () => clearInterval(timer);
+  }, [isWatched, isOver]);
+
+  return order;
+}
