@@ -39,8 +39,11 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+export const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
+const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi' };
+
 /** What a phone keeps of a customer who has used the app before. */
-export function returningCustomer(standIn: StandIn) {
+export function returningCustomer(standIn: StandIn, country: object = saudi) {
   const [user] = standIn.world.customers;
   const place = { id: 41, name: 'Riyadh' };
   const address = {
@@ -52,19 +55,17 @@ export function returningCustomer(standIn: StandIn) {
   };
   return {
     [StorageKeys.UserData]: JSON.stringify({ user, token: standIn.world.signIn(user!) }),
-    [StorageKeys.SelectedCountry]: JSON.stringify({ id: 2, name: 'السعودية', name_en: 'Saudi' }),
+    [StorageKeys.SelectedCountry]: JSON.stringify(country),
     [StorageKeys.SelectedAddress]: JSON.stringify(address),
     [StorageKeys.SelectedLanguage]: 'en',
     [StorageKeys.skipOnBoard]: 'true',
   };
 }
 
-export const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
-
 /** The same customer on a phone that keeps no address yet. */
 export function newcomer(standIn: StandIn, country: object = uae) {
-  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn);
-  return { ...customer, [StorageKeys.SelectedCountry]: JSON.stringify(country) };
+  const { [StorageKeys.SelectedAddress]: _, ...customer } = returningCustomer(standIn, country);
+  return customer;
 }
 
 /** Puts one of each into the customer's cart. */

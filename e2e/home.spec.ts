@@ -177,7 +177,7 @@ test('an earlier order goes into the cart once, however often it is asked for', 
   await button(page, 'Go to cart').click();
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
   expect(sent(standIn, 'user/repeat-order/add').map(({ fields }) => fields)).toEqual([
-    { order_id: '70412' },
+    { order_id: '80412' },
   ]);
 });
 

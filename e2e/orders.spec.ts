@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 
 import type { StandIn } from '../server/standIn';
-import { button, expect, returningCustomer, sent, StorageKeys, test } from './app';
+import { button, expect, returningCustomer, sent, StorageKeys, test, uae } from './app';
 
-/** Opens the orders of the sample customer. */
+/** Opens the orders of the sample customer in the Emirates. */
 const withOrders = (standIn: StandIn) => ({
-  ...returningCustomer(standIn),
+  ...returningCustomer(standIn, uae),
   [StorageKeys.PushNotificationData]: JSON.stringify({ data: { page: 'orders' } }),
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { fingers, button, expect, returningCustomer, scrollTo, sent, test } from './app';
+import { fingers, button, expect, returningCustomer, scrollTo, sent, test, uae } from './app';
 
 const track = 'user/track-order';
 const directions = 'directions/json?origin=24.43,54.61&destination=24.42,54.57&key=';
@@ -12,13 +12,13 @@ const driverAt = (lat: unknown, lng: unknown) => ({ body: { status: 200, data: {
 async function follow(page: Page, standIn: StandIn, steps = 2) {
   const status = [1, 2, 3].map((id) => ({ id, status: `Step ${id}`, checked: id <= steps }));
   const order = {
-    id: 70412,
+    id: 80412,
     status,
     address: { name: 'Home', lat: '24.42', lng: '54.57' },
     driver: { name: 'Yousef Hamdan', mobile: '+971 50 123-4567' },
   };
-  standIn.always('user/orders/70412', { body: { status: 200, data: order } });
-  const card = page.getByRole('button', { name: /#70412/ }).first();
+  standIn.always('user/orders/80412', { body: { status: 200, data: order } });
+  const card = page.getByRole('button', { name: /#80412/ }).first();
   await scrollTo(page, card);
   await card.click();
   await page.getByRole('button', { name: /Track Order/ }).click();
@@ -116,7 +116,7 @@ test('the page of a 30-minute order shows its first five steps and scrolls under
   openApp,
 }) => {
   await page.setViewportSize({ width: 360, height: 640 });
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   const status = [1, 2, 3, 4, 5, 6].map((id) => ({ id, status: `Step ${id}`, checked: 0 }));
   const address = { lat: '24.42', lng: '54.57' };
   const order = { id: 70597, status, address, time: { from: '10:00 AM', to: '10:30 AM' } };

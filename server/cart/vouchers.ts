@@ -16,7 +16,7 @@ const usual = { order_total: 500, voucher_amount: 50, voucher_percentage: 0 };
 const ofSacrifices = { order_total: 3000, voucher_amount: 0, voucher_percentage: 10 };
 
 /** How far the customer's orders of a month lead to the next voucher of the department that is named. */
-export function voucherFor({ world, customer, body }: Request) {
+export function voucherFor({ world, customer, country, body }: Request) {
   const department = numberIn(body.category_id);
   if (department && !departments.meat.some(({ id }) => id === department)) {
     throw new Refusal({ en: 'This department does not exist', ar: 'هذا القسم غير موجود' });
@@ -24,7 +24,12 @@ export function voucherFor({ world, customer, body }: Request) {
   const counted = department ? productsIn(department) : products;
   const monthAgo = dayjs().subtract(30, 'days');
   const bought = world.orders
-    .filter(({ customer: buyer, placed }) => buyer === customer.id && placed.isAfter(monthAgo))
+    .filter(
+      (order) =>
+        order.customer === customer.id &&
+        order.country === country &&
+        order.placed.isAfter(monthAgo),
+    )
     .flatMap(partsOf)
     .filter((part) => stepOf(part) === Step.Delivered)
     .flatMap(linesIn)

@@ -60,7 +60,7 @@ test('the list has each order once, and what was ordered together stays together
   const second = await ask('user/orders?page=2');
   expect(first.meta.last_page).toBe(2);
   const shown = idsOf([...first.data, ...second.data]);
-  expect(shown).toEqual(idsOf(standIn.world.orders));
+  expect(shown).toEqual(idsOf(standIn.world.orders.filter(({ country }) => country === 'uae')));
   expect(shown.slice(0, 3)).toEqual([id, 70597, 70412]);
 
   const [collection] = first.data;

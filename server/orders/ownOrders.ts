@@ -11,9 +11,11 @@ import { findOrder, linesIn, partsOf, wholeOrder } from './order';
 import { entryRecord, orderRecord } from './orderRecord';
 import { isExpress, Step, stepNames, stepOf, watch } from './steps';
 
-/** Of whoever asks, the newest first. */
+/** Of whoever asks, the newest first. Each country has its own. */
 const ownOrders = (request: Request) =>
-  request.world.orders.filter(({ customer }) => customer === customerOf(request)?.id);
+  request.world.orders.filter(
+    ({ customer, country }) => customer === customerOf(request)?.id && country === request.country,
+  );
 
 function ownOrder(request: Request, sentId: unknown) {
   const order = findOrder(ownOrders(request), numberIn(sentId));

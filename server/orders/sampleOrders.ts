@@ -15,6 +15,7 @@ const DAY = 24 * 60;
 type Place = Pick<SampleOrder, 'address'>;
 
 const [home, office] = sampleAddresses.map((address) => ({ address })) as [Place, Place];
+const grandparents = { address: sampleAddresses[3] };
 const atMarket = { deliveryPoint: 2 };
 
 const byCard = { payment: { method: PaymentMethod.CreditCard, card: 1 } };
@@ -34,6 +35,10 @@ export const sampleOrders = (): SampleOrder[] => [
   sampleOrder(70012, 110 * DAY, [[2]], { ...atMarket, ...inThree }),
   sampleOrder(70008, 126 * DAY, [[80]], home),
   sampleOrder(70002, 149 * DAY, [[50, 51]], office),
+
+  // In Saudi Arabia
+  sampleOrder(80412, 12 * DAY, [[10, 13]], grandparents),
+  sampleOrder(80288, 27 * DAY, [[62]], grandparents),
 ];
 
 /** Carts of different sellers lie in lists of their own. */
@@ -44,6 +49,7 @@ function sampleOrder(
   more: Partial<SampleOrder>,
   speed?: 'express',
 ): SampleOrder {
+  const country = more.address?.country ?? 'uae';
   const placed = dayjs().subtract(minutesAgo, 'minutes');
   const delivery = { date: placed.format('YYYY-MM-DD'), from: '10:00 AM', to: '12:00 PM' };
   const shipments = carts.map((products, index): OrderedCart => {
@@ -64,12 +70,12 @@ function sampleOrder(
   return {
     id,
     customer: 1,
-    country: 'uae',
+    country,
     language: 'en',
     state: 'placed',
     placed,
     shipments,
-    sums: orderSums(shipments, { country: 'uae' }),
+    sums: orderSums(shipments, { country }),
     payment: { method: PaymentMethod.CashOnDelivery },
     notes: '',
     recipientName: '',

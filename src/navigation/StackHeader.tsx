@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackTitle } from '../components/headers/BackTitle';
 import { myColors, useMyColors } from '../core/theme/Theme';
+import { CoverInFront } from './CoverInFront';
 import type { HeaderLook } from './routes/RouteTable';
 
 interface Look {
@@ -59,6 +60,7 @@ export function StackHeader({ look, options, navigation, back }: StackHeaderProp
         <BackTitle title={title} color={tint} onPress={canGoBack ? navigation.goBack : undefined} />
       )}
       <View style={styles.end}>{headerRight?.(button)}</View>
+      <CoverInFront />
     </View>
   );
 }

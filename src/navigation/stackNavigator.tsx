@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -6,7 +5,7 @@ import {
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { Boundary } from '../components/Boundary';
-import { DoubleTapCover } from '../platform/DoubleTapCover';
+import { CoverInFront } from './CoverInFront';
 import { later, type ScreenName } from './later';
 import { missingScreens } from './missingScreens';
 import { returningRouter } from './returningRouter';
@@ -68,9 +67,6 @@ export function stackNavigator(
     );
   };
 }
-
-/** Each page that comes to the front gets a cover, since the tap that brought it may be a double one. */
-const CoverInFront = () => useIsFocused() && <DoubleTapCover />;
 
 const StackHeader = later('StackHeader');
 const PageFailed = later('PageFailed');

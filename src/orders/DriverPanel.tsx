@@ -24,7 +24,6 @@ export function DriverPanel({
   time,
   canBeCalled,
 }: DriverPanelProps) {
-  const isLong = (name ?? '').split(' ').length > 3;
   const slot = slotText(time);
   const texts = (
     <>
@@ -37,7 +36,7 @@ export function DriverPanel({
     <View style={styles.row}>
       <View style={styles.who}>
         <View style={styles.disc}>
-          <Text allowFontScaling={false} style={[styles.letters, isLong && styles.many]}>
+          <Text allowFontScaling={false} style={styles.letters}>
             {initials(name)}
           </Text>
         </View>
@@ -75,7 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.primaryLight2,
   },
   letters: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.green },
-  many: { fontSize: 11 },
   driver: { flex: 1, minHeight: 46, justifyContent: 'center', gap: 2 },
   // The hours stay on one line.
   time: { alignItems: 'flex-end', justifyContent: 'center', gap: 2 },

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { HeaderView } from '../components/headers/HeaderView';
 import { ItemList } from '../components/lists/ItemList';
@@ -21,10 +22,15 @@ export function MyOrders({ navigation }: ScreenProps<'MyOrders'>) {
   );
   useOnReturn(orders.refresh);
 
+  const list = useRef<FlatList>(null);
+  const newest = orders.items[0] && keyOf(orders.items[0]);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [newest]);
+
   return (
     <View style={defultStyles.containerNew}>
       <ItemList
         {...orders}
+        ref={list}
         keyOf={keyOf}
         itemHeight={230}
         onPull={() => orders.reload({ emptied: true })}

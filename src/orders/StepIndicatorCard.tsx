@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     start: '-50%',
     end: '50%',
     height: WAY,
-    marginHorizontal: MARK / 2,
+    marginHorizontal: LARGEST / 2,
     backgroundColor: myColors.gray6,
   },
   place: { height: LARGEST, justifyContent: 'center' },

@@ -1,8 +1,12 @@
 import { isRTL } from '../core/localisation/Localization';
 
-/** The first letter of each word of a name. In Arabic they would join to another word. */
+/** As many letters as a small disc has room for. */
+const MOST = 3;
+
+/** The first letters of a name's words. In Arabic they would join to another word. */
 export const initials = (name = '') =>
   name
     .split(' ')
-    .map(([first = '']) => first)
+    .flatMap(([first = '']) => first || [])
+    .slice(0, MOST)
     .join(isRTL ? '\u200C' : '');
