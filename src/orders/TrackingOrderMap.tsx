@@ -52,7 +52,7 @@ function TrackedOrder({
     <SafeAreaView edges={['bottom']} style={defultStyles.container}>
       <View style={styles.map}>
         {notice && (
-          <Text role="status" style={styles.notice}>
+          <Text role="status" style={[styles.notice, isLost && styles.warning]}>
             {notice}
           </Text>
         )}
@@ -140,8 +140,9 @@ const styles = StyleSheet.create({
     fontSize: 14,
     textAlign: 'center',
     color: myColors.textDarkNew,
-    backgroundColor: myColors.notifactionYellow,
+    backgroundColor: myColors.primaryLight2,
   },
+  warning: { backgroundColor: myColors.notifactionYellow },
   locate: { position: 'absolute', end: 16, bottom: 16, borderRadius: 24 },
   notYet: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   bold: {
