@@ -4,6 +4,7 @@ import { sellerOf } from '../cart/cartRules';
 import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
 import type { Cart, CartItem } from '../cart/records';
 import { Text } from '../components/Text';
+import { whiteBox } from '../components/whiteBox';
 import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
@@ -11,7 +12,6 @@ import { useFavourite } from '../product/useFavourite';
 import { DeliveryCard } from './DeliveryCard';
 import { needsDelivery } from './missingChoice';
 import { SlaughterCard } from './SlaughterCard';
-import { whiteBox } from './whiteBox';
 
 /** One of the carts that are ordered, and how it is delivered. */
 export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (

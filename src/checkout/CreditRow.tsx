@@ -2,11 +2,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '../components/buttons/Button';
 import { Text } from '../components/Text';
+import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
-import { whiteBox } from './whiteBox';
 
 /** What the offers of points and of the wallet have in common. */
 export interface CreditChoice {

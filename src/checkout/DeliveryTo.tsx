@@ -4,10 +4,10 @@ import { BackIcon } from '../components/buttons/BackIcon';
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
-import { whiteBox } from './whiteBox';
 
 interface DeliveryToProps {
   /** Those without a text are left out. */

@@ -6,6 +6,7 @@ import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
@@ -13,7 +14,6 @@ import { myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { getDriverTips } from './checkoutRequests';
 import type { DriverTipOption } from './records';
-import { whiteBox } from './whiteBox';
 
 interface DriverTipProps {
   tip?: DriverTipOption;

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { FieldBox } from '../components/fields/FieldBox';
 import { FieldInput } from '../components/fields/FieldInput';
+import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
-import { whiteBox } from './whiteBox';
 
 interface NotesProps {
   value: string;

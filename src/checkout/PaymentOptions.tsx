@@ -6,6 +6,7 @@ import { SVG } from '../components/icons/SVG';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { isRTL, strings, type TextKey } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
@@ -13,7 +14,6 @@ import { myColors } from '../core/theme/Theme';
 import { useLastKnown } from '../core/useLastKnown';
 import { TabbySnippet } from '../platform/TabbySnippet';
 import { PaymentMethod, type InstalmentOption, type SavedCard } from './records';
-import { whiteBox } from './whiteBox';
 
 const { CashOnDelivery, CreditCard, Tamara, Tabby, Fatoorah } = PaymentMethod;
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { DeliveryPointCard } from '../cart/delivery/DeliveryPointCard';
 import type { DeliveryPoint } from '../cart/records';
 import { Text } from '../components/Text';
+import { whiteBox } from '../components/whiteBox';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
-import { whiteBox } from './whiteBox';
 
 /** The pick-up point to which an order goes. */
 export const SelectedPickupPoint = ({ point }: { point: DeliveryPoint }) => (

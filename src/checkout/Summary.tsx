@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../components/Text';
+import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { useTotalPrice } from '../core/usePrice';
 import { dueOf, type CheckoutSummary } from './records';
-import { whiteBox } from './whiteBox';
 
 /** What an order comes to, and how. */
 export function Summary({ prices }: { prices: CheckoutSummary }) {

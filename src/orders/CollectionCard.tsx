@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { whiteBox } from '../checkout/whiteBox';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { whiteBox } from '../checkout/whiteBox';
 import { disc } from '../components/buttons/disc';
 import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { slotText } from '../core/localisation/slotText';
@@ -29,7 +29,6 @@ interface OrderCardProps {
   showsTime?: boolean;
   /** What can be done with the order. */
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** An order in a list. It opens the order, and the bill. */
@@ -39,7 +38,6 @@ export function OrderCard({
   showsCount = false,
   showsTime = false,
   children,
-  style,
 }: OrderCardProps) {
   const { navigate } = useNavigation();
   const product = details[0]?.product;
@@ -49,7 +47,7 @@ export function OrderCard({
   const when = [showsTime && slotText(time), date];
 
   return (
-    <View style={[whiteBox, styles.card, style]}>
+    <View style={[whiteBox, styles.card]}>
       <Touchable
         label={joinParts([name, number, step, ...when], ', ')}
         onPress={() => navigate('OrderDetails', { orderId: id })}

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { whiteBox } from '../checkout/whiteBox';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
+import { whiteBox } from '../components/whiteBox';
 import { buildSettings } from '../core/buildSettings';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { whiteBox } from '../checkout/whiteBox';
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { whiteBox } from '../components/whiteBox';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { timeText } from '../core/localisation/slotText';
 import { myfonts } from '../core/theme/myfonts';

@@ -14,10 +14,13 @@ export function useOrder(orderId: number | string) {
 
   const isWatched = useIsInFront();
   const isOver = !!order.data?.status.every(({ checked }) => checked);
-  const reload = useEffectEvent(order.reload);
+  const askAgain = useEffectEvent(() => {
+    // A new question would drop an answer that is slow to come.
+    if (!order.loading) order.reload();
+  });
   useEffect(() => {
     if (!isWatched || isOver) return;
-    const timer = setInterval(() => reload(), PERIOD);
+    const timer = setInterval(() => askAgain(), PERIOD);
     return () => clearInterval(timer);
   }, [isWatched, isOver]);
 

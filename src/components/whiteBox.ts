@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { myColors } from '../core/theme/Theme';
 
-/** The boxes of the checkout. */
+/** The boxes of the checkout and of the orders. */
 export const { whiteBox } = StyleSheet.create({
   whiteBox: {
     borderWidth: 1,

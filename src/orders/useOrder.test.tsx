@@ -1,0 +1,28 @@
+import { act, renderHook } from '@testing-library/react';
+
+import { getOrder } from './orderRequests';
+import { useOrder } from './useOrder';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('./orderRequests', () => ({ getOrder: jest.fn() }));
+
+const SLOW = 12_000;
+
+test('an order shows however slowly it comes, and is asked for until it has arrived', async () => {
+  jest.useFakeTimers();
+  const steps = ['..', 'x.', 'xx', 'xx'];
+  jest.mocked(getOrder).mockImplementation(async (id, succeeded) => {
+    await new Promise((end) => setTimeout(end, SLOW));
+    const status = [...steps.shift()!].map((mark) => ({ checked: mark === 'x' }));
+    succeeded?.({ data: { id: Number(id), status, details: [] } });
+    return undefined;
+  });
+  const { result } = renderHook(() => useOrder(7));
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(SLOW + 100));
+  await pass();
+  expect(result.current.data?.id).toBe(7);
+  for (let time = 0; time < 10; time++) await pass();
+  expect(result.current.data?.status).toEqual([{ checked: true }, { checked: true }]);
+  expect(getOrder).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
