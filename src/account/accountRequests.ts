@@ -1,7 +1,10 @@
 import { UserRecord } from '../auth/records';
 import { ApiClient, otpToken } from '../core/ApiClient';
-import { anything } from '../core/readers';
+import { anything, flag, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
+import type { PickedPicture } from '../platform/pictures';
+import { uploadPicture } from '../platform/uploadFile';
+import { NumberCheck, Referral, WalletTransaction } from './records';
 
 export const getProfile = (...done: Done<UserRecord>) =>
   request(ApiClient.get('user/profile'), UserRecord, ...done);
@@ -11,6 +14,16 @@ export const updateToken = (fields: { device_token: string }, ...done: Done) =>
 
 export const updateProfile = (fields: Partial<UserRecord>, ...done: Done) =>
   request(ApiClient.post('user/update', fields), anything, ...done);
+
+export async function updateProfileWithPicture(
+  fields: Partial<UserRecord>,
+  picture: PickedPicture,
+  ...done: Done
+) {
+  const image = await uploadPicture(picture);
+  const sent = ApiClient.post('user/update', { ...fields, image }, ApiClient.withFiles);
+  return request(sent, anything, ...done);
+}
 
 /** Only this request carries the proof for the new number. */
 export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done) =>
@@ -23,3 +36,40 @@ export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Do
     anything,
     ...done,
   );
+
+export const updatePassword = (
+  passwords: { old_password: string; password: string },
+  ...done: Done
+) => request(ApiClient.post('user/update_password', passwords), anything, ...done);
+
+export const deleteAccount = (...done: Done) =>
+  request(ApiClient.get('user/delete'), anything, ...done);
+
+const Membership = needed(record<{ exists: boolean }>({ exists: flag }));
+
+/** Whether the number is that of a retired soldier. */
+export const checkMemberShipCode = (code: string, ...done: Done<{ exists: boolean }>) =>
+  request(ApiClient.post('user/militaries', { code }), Membership, ...done);
+
+// The wallet
+
+export const getBalanceHistory = (...done: Done<WalletTransaction[]>) =>
+  request(ApiClient.get('user/balance/history'), list(WalletTransaction), ...done);
+
+export const checkContactTransfer = (
+  contact: { name: string; mobile: string },
+  ...done: Done<NumberCheck>
+) => request(ApiClient.post('user/balance/check_mobile', contact), needed(NumberCheck), ...done);
+
+export const confirmTransfer = (transfer: { mobile: string; amount: string }, ...done: Done) =>
+  request(ApiClient.post('user/balance/transfer', transfer), anything, ...done);
+
+// Invitations
+
+export const fetchReferers = (...done: Done<Referral[]>) =>
+  request(ApiClient.get('user/referral/list'), list(Referral), ...done);
+
+export const addReferral = (
+  invitation: { referral_mobile: string; country_code: string },
+  ...done: Done
+) => request(ApiClient.post('user/referral/add', invitation), anything, ...done);

@@ -75,7 +75,7 @@ export async function createOrder({ picture, ...body }: OrderBody): Promise<Orde
     await ApiClient.post(
       path,
       { ...body, gift_sticker: { ...body.gift_sticker, image } },
-      { headers: { 'Content-Type': 'multipart/form-data' } },
+      ApiClient.withFiles,
     ),
   );
 }

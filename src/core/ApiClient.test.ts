@@ -58,7 +58,7 @@ test('a body is JSON until a token is applied, then a form with bracket keys', a
   expect(sent().fields).toEqual(read);
   expect(sent().headers).toMatchObject({ authorization: 'Bearer secret', version: '8.0' });
 
-  await ApiClient.post('start-app', fields, { headers: { 'Content-Type': 'multipart/form-data' } });
+  await ApiClient.post('start-app', fields, ApiClient.withFiles);
   expect(sent().encoding).toBe('multipart/form-data');
   expect(sent().fields).toEqual(read);
 });
@@ -68,8 +68,8 @@ test('an upload carries files beside the other fields', async () => {
   global.fetch = async (address) =>
     ({ arrayBuffer: async () => Buffer.from(String(address).split(',')[1]!, 'base64') }) as never;
   const picture = await uploadFile('data:image/png;base64,aGVsbG8=', 'image/png', 'me.png');
-  const options = { headers: { 'Content-Type': 'multipart/form-data' } };
-  await ApiClient.post('start-app', { name: 'Salem', image: picture, images: [picture] }, options);
+  const fieldsWithFiles = { name: 'Salem', image: picture, images: [picture] };
+  await ApiClient.post('start-app', fieldsWithFiles, ApiClient.withFiles);
   const { fields, files } = standIn.requests.at(-1)!;
   expect(fields).toEqual({ name: 'Salem' });
   expect(files).toEqual([

@@ -140,6 +140,9 @@ export const ApiClient = {
   atBranch: (branchId?: number): Options | undefined =>
     branchId === undefined ? undefined : { headers: { 'branch-id': String(branchId) } },
 
+  /** The options of a request that carries files. */
+  withFiles: { headers: { 'Content-Type': 'multipart/form-data' } } satisfies Options,
+
   /** What an answer with status 401 starts, beside the failure that its caller gets. */
   onUnauthorized(handler: () => void) {
     signOut = handler;

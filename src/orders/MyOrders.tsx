@@ -1,13 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { HeaderView } from '../components/headers/HeaderView';
 import { ItemList } from '../components/lists/ItemList';
 import { useEndPoint } from '../components/lists/useEndPoint';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { useOnReturn } from '../core/useOnReturn';
+import { useTitle } from '../core/useTitle';
 import { CollectionCard } from './CollectionCard';
 import { OrderCard } from './OrderCard';
 import { isCollection, OrderEntry } from './records';
@@ -15,7 +14,8 @@ import { isCollection, OrderEntry } from './records';
 const keyOf = (entry: ReturnType<typeof OrderEntry>) => `${isCollection(entry)}${entry.id}`;
 
 /** All that the customer has ordered, the newest first. */
-export function MyOrders({ navigation }: ScreenProps<'MyOrders'>) {
+export function MyOrders() {
+  useTitle(strings('Orders'));
   const orders = useEndPoint(
     { EndPoint: 'user/orders', pages: true },
     { readItem: OrderEntry, keyOf },
@@ -34,7 +34,6 @@ export function MyOrders({ navigation }: ScreenProps<'MyOrders'>) {
         keyOf={keyOf}
         itemHeight={230}
         onPull={() => orders.reload({ emptied: true })}
-        header={<HeaderView title={strings('Orders')} navigation={navigation} />}
         renderItem={({ item }) =>
           isCollection(item) ? (
             <CollectionCard {...item} />
@@ -48,4 +47,4 @@ export function MyOrders({ navigation }: ScreenProps<'MyOrders'>) {
   );
 }
 
-const styles = StyleSheet.create({ orders: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 } });
+const styles = StyleSheet.create({ orders: { gap: 12, padding: 16, paddingBottom: 24 } });
