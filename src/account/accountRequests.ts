@@ -4,7 +4,8 @@ import { anything, flag, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
 import { uploadPicture } from '../platform/uploadFile';
-import { NumberCheck, Referral, WalletTransaction } from './records';
+import { Product } from '../product/records';
+import { AppNotification, NumberCheck, Referral, WalletTransaction } from './records';
 
 export const getProfile = (...done: Done<UserRecord>) =>
   request(ApiClient.get('user/profile'), UserRecord, ...done);
@@ -50,6 +51,22 @@ const Membership = needed(record<{ exists: boolean }>({ exists: flag }));
 /** Whether the number is that of a retired soldier. */
 export const checkMemberShipCode = (code: string, ...done: Done<{ exists: boolean }>) =>
   request(ApiClient.post('user/militaries', { code }), Membership, ...done);
+
+export const getNotifications = (...done: Done<AppNotification[]>) =>
+  request(ApiClient.get('user/notifications'), list(AppNotification), ...done);
+
+const Favourite = record<{ products: Product }>({ products: needed(Product) });
+/** Such a list need not say that its products are liked. */
+const LikedProduct = (sent: unknown): Product => ({
+  ...Favourite(sent).products,
+  in_favourite: true,
+});
+
+export const getFavourites = (...done: Done<Product[]>) =>
+  request(ApiClient.get('user/favourites/products'), list(LikedProduct), ...done);
+
+export const getGifts = (...done: Done<Product[]>) =>
+  request(ApiClient.get('user/vip/gift_store'), list(Product), ...done);
 
 // The wallet
 

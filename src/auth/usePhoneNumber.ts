@@ -7,7 +7,7 @@ import type { UserRecord } from './records';
 
 interface PhoneNumberOptions {
   /** What the form starts with, if the customer is known. */
-  known?: Pick<UserRecord, 'mobile' | 'country_code'>;
+  known?: Pick<UserRecord, 'mobile' | 'country_code' | 'country_symbol'>;
   /** Over the tabs, where the server gets a picked calling code with its "+". */
   inApp?: boolean;
 }
@@ -31,7 +31,10 @@ export function usePhoneNumber(
   const { callingCode, letters } =
     picked && picked.countryId === countryId
       ? picked
-      : { ...country, callingCode: known?.country_code || country.callingCode };
+      : {
+          callingCode: String(known?.country_code || country.callingCode),
+          letters: known?.country_symbol || country.letters,
+        };
 
   return {
     mobile: localNumber(typed, callingCode),

@@ -16,7 +16,7 @@ export function GlobalHosts() {
       <FlashMessage
         position="top"
         // Some are two sentences long.
-        duration={4000}
+        duration={5000}
         titleStyle={{ fontFamily: myfonts.Regular }}
         titleProps={{ allowFontScaling, role: 'alert' }}
       />

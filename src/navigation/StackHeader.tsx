@@ -14,7 +14,7 @@ interface Look {
   line?: boolean;
 }
 
-const looks: Record<Exclude<HeaderLook, 'hidden' | 'thin' | 'palette'>, Look> = {
+const looks: Record<Exclude<HeaderLook, 'hidden' | 'palette'>, Look> = {
   plain: {},
   soft: { color: myColors.bgcolor, line: false },
   low: { color: myColors.bgcolor, line: false, height: 50 },
@@ -32,8 +32,6 @@ type StackHeaderProps = NativeStackHeaderProps & { look: Exclude<HeaderLook, 'hi
 export function StackHeader({ look, options, navigation, back }: StackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const palette = useMyColors();
-
-  if (look === 'thin') return <View style={[styles.bar, { height: Math.max(top, 20) }]} />;
 
   const {
     height = 56,

@@ -4,20 +4,12 @@
  */
 export const missingScreens = [
   // Account
-  'Account',
-  'EditeProfile',
-  'ChangePassword',
-  'Favorites',
-  'Notifactions',
   'Support',
   'TermsAndConditions',
   'ChatWebView',
   'ShareAppScreen',
   'StoreRegister',
   'ShopEmirates',
-  'Military',
-  'MyPoints',
-  'Gifts',
   'Wallet',
   'ChargeFromWallet',
   'ChargeFromWalletStep2',

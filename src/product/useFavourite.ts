@@ -10,6 +10,9 @@ import type { Product } from './records';
 /** The hearts that were turned in this run. They count wherever a card of the product stands. */
 const turned = heldValue<Readonly<Record<string, boolean>>>({});
 
+/** Counts the changes that the server has taken over, for lists of what customers like. */
+export const storedHearts = heldValue(0);
+
 /** The heart of a product. It turns at once, and back again when the server refuses. */
 export function useFavourite({ id, in_favourite = false }: Pick<Product, 'id' | 'in_favourite'>) {
   const dispatch = useAppDispatch();
@@ -25,7 +28,11 @@ export function useFavourite({ id, in_favourite = false }: Pick<Product, 'id' | 
   const [turn] = useBusy(() => {
     show(!liked);
     const change = liked ? deleteFromFavourites : addToFavourites;
-    return change(id, undefined, () => show(liked));
+    return change(
+      id,
+      () => storedHearts.set(storedHearts.get() + 1),
+      () => show(liked),
+    );
   });
   return [liked, turn] as const;
 }

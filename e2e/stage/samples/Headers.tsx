@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { CustomHeader } from '../../../src/components/headers/CustomHeader';
 import * as texts from '../../../src/components/headers/HeaderTexts';
-import { HeaderView } from '../../../src/components/headers/HeaderView';
 import { ProductDetailsHeaderMenu } from '../../../src/components/headers/ProductDetailsHeaderMenu';
 import { SectionHeader } from '../../../src/components/headers/SectionHeader';
 import { SectionHeader2 } from '../../../src/components/headers/SectionHeader2';
@@ -16,7 +15,6 @@ const navigation = { goBack: () => {}, navigate: () => {} };
 export const Headers = () => (
   <Page>
     <CustomHeader />
-    <HeaderView title={strings('Profile')} navigation={navigation} />
     <ProductDetailsHeaderMenu label={strings('Product')} navigation={navigation} like />
     <View style={{ paddingHorizontal: 16, gap: 16 }}>
       <SectionHeader

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HeaderView } from '../../../src/components/headers/HeaderView';
+import { HeaderText1 } from '../../../src/components/headers/HeaderTexts';
 import { List } from '../../../src/components/lists/List';
 import { Text } from '../../../src/components/Text';
 import { strings } from '../../../src/core/localisation/Localization';
@@ -12,7 +12,7 @@ interface Order {
 /** A list below a header, as most screens have it. */
 export const PagedList = () => (
   <View style={styles.screen}>
-    <HeaderView title={strings('Orders')} navigation={{ goBack: () => {} }} />
+    <HeaderText1 text={strings('Orders')} />
     <List<Order>
       EndPoint="user/orders"
       pages

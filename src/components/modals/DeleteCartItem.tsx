@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native';
-
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { PngImages } from '../PngImages';
-import { Text } from '../Text';
 import { ChoiceDialog } from './ChoiceDialog';
+import { Question, ReallyWantTo } from './Question';
 
 interface DeleteCartItemProps {
   isVisible?: boolean;
@@ -37,24 +34,10 @@ export const DeleteCartItem = ({
       { title: yestitle, onPress: onPressYes },
     ]}
   >
-    <Text style={styles.question}>
-      {fulltitle ?? (
-        <>
-          {strings('Do you really want to')} <Text style={styles.strong}>{strings('delete')}</Text>{' '}
-          {strings('this')} {titleName}
-          {strings('?')}
-        </>
-      )}
-    </Text>
+    {fulltitle ? (
+      <Question>{fulltitle}</Question>
+    ) : (
+      <ReallyWantTo action={strings('delete')} object={` ${strings('this')} ${titleName}`} />
+    )}
   </ChoiceDialog>
 );
-
-const styles = StyleSheet.create({
-  question: {
-    fontFamily: myfonts.Regular,
-    fontSize: 14,
-    lineHeight: 22,
-    color: '#262626',
-  },
-  strong: { fontFamily: myfonts.SemiBold },
-});

@@ -5,8 +5,6 @@ import type { ScreenName } from '../later';
 export type HeaderLook =
   | 'hidden'
   | 'plain'
-  /** No more than a band above a screen that draws its own header. */
-  | 'thin'
   /** In the colour of the page below it. */
   | 'soft'
   | 'low'

@@ -65,7 +65,7 @@ export const cartRoutes = {
 } satisfies RouteTable;
 
 export const accountRoutes = {
-  Account: 'thin',
+  Account: 'plain',
   ChatWebView: 'plain',
   ShareAppScreen: 'plain',
   MyOrders: 'plain',
@@ -80,10 +80,10 @@ export const accountRoutes = {
   AddNewAdderess: 'plain',
   GetLoactionFromMap: 'plain',
   ChooseAreaAfterMap: 'plain',
-  EditeProfile: 'thin',
+  EditeProfile: 'plain',
   ChangePassword: 'plain',
   MyPoints: 'plain',
-  Notifactions: 'plain',
+  Notifactions: 'primaryBar',
   ChooseCountry: 'hidden',
   ChooseArea: 'hidden',
   CouponsList: 'plain',

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { defultStyles } from '../core/theme/Theme';
+
+interface AccountPageProps {
+  /** Spans the page above its content. */
+  top?: ReactNode;
+  children: ReactNode;
+}
+
+/** What the pages of the account stand on. Its fields stay clear of the keyboard. */
+export const AccountPage = ({ top, children }: AccountPageProps) => (
+  <ScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    style={defultStyles.containerNew}
+  >
+    {top}
+    <View style={styles.content}>{children}</View>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 16, paddingBottom: 24 } });

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { defultStyles } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useTitle } from '../core/useTitle';
+import { ProductGrid } from '../product/ProductGrid';
+import { getGifts } from './accountRequests';
+
+/** What members can choose from as gifts. */
+export function Gifts({ navigation }: ScreenProps<'Gifts'>) {
+  const gifts = useAnswer(getGifts);
+  useTitle(strings('gifts'));
+
+  return (
+    <View style={defultStyles.containerNew}>
+      <ProductGrid
+        {...gifts}
+        items={gifts.data}
+        loading={gifts.loading && !gifts.data}
+        onPull={gifts.reload}
+        onPress={({ id }) =>
+          navigation.navigate('ProductDetails', { productId: id, isFromRedeemGifts: true })
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RadioRing } from '../components/choices/RadioRing';
+import { Dialog } from '../components/modals/Dialog';
+import { ModalTitle } from '../components/modals/ModalTitle';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { changeLanguage } from '../core/localisation/language';
+import { i18n, strings, type Language } from '../core/localisation/Localization';
+import { myfonts } from '../core/theme/myfonts';
+import { screenWidth } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import { useBusy } from '../core/useBusy';
+
+const languages: { code: Language; name: string }[] = [
+  { code: 'ar', name: 'اللغة العربية' },
+  { code: 'en', name: 'English' },
+];
+
+interface LanguageModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Choosing the other language starts the app anew. */
+export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
+  const [change] = useBusy(changeLanguage);
+  const title = strings('Change the language');
+
+  return (
+    <Dialog
+      isVisible={isVisible}
+      label={title}
+      onClose={onClose}
+      backdrop={myColors.transparent}
+      style={styles.card}
+    >
+      <ModalTitle title={title} onPress={onClose} />
+      <View style={styles.rows}>
+        {languages.map(({ code, name }) => {
+          const isChosen = code === i18n.language;
+          return (
+            <Touchable
+              key={code}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => !isChosen && change(code)}
+              style={[styles.row, isChosen && styles.chosenRow]}
+            >
+              <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+              <RadioRing checked={isChosen} />
+            </Touchable>
+          );
+        })}
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: screenWidth - 32, borderRadius: 12, backgroundColor: myColors.white },
+  rows: { gap: 12, padding: 16, paddingTop: 8 },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+  },
+  chosenRow: { borderColor: myColors.primary },
+  name: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.textPrimary },
+  chosenName: { color: myColors.primary },
+});

@@ -1,0 +1,25 @@
+import { ChoiceDialog } from '../components/modals/ChoiceDialog';
+import { ReallyWantTo } from '../components/modals/Question';
+import { PngImages } from '../components/PngImages';
+import { strings } from '../core/localisation/Localization';
+
+interface LogoutModalProps {
+  isVisible: boolean;
+  onPressYes: () => void;
+  onPressClose: () => void;
+}
+
+export const LogoutModal = ({ isVisible, onPressYes, onPressClose }: LogoutModalProps) => (
+  <ChoiceDialog
+    isVisible={isVisible}
+    label={strings('Logout')}
+    picture={PngImages.LogoNew}
+    pictureSize={64}
+    choices={[
+      { title: strings('No'), onPress: onPressClose },
+      { title: strings('Yes'), onPress: onPressYes },
+    ]}
+  >
+    <ReallyWantTo action={strings('Logout')} />
+  </ChoiceDialog>
+);

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SVG } from '../components/icons/SVG';
+import { Text } from '../components/Text';
+import { whiteBox } from '../components/whiteBox';
+import { joinParts } from '../core/localisation/joinParts';
+import { isRTL, strings } from '../core/localisation/Localization';
+import { useAppSelector } from '../core/store/appStore';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+import { useTitle } from '../core/useTitle';
+import { AccountPage } from './AccountPage';
+
+/** What the customer has earned with orders, and what it is good for. */
+export function MyPoints() {
+  const points = useAppSelector(({ session }) => session.user.user?.points);
+  const priceText = usePrice();
+  const title = strings('my points');
+  const point = strings('Point');
+  useTitle(title);
+
+  return (
+    <AccountPage>
+      <View style={[whiteBox, styles.box]}>
+        <View style={styles.row}>
+          <SVG source="StarPoints" />
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.points}>{points ?? 0}</Text>
+        </View>
+        <Text style={styles.text}>{`50 ${point} = ${priceText(1)}`}</Text>
+      </View>
+      <View style={[whiteBox, styles.box]}>
+        <Text role="heading" style={styles.title}>
+          {strings('How to use the points')}
+        </Text>
+        <Text style={styles.text}>
+          {`${strings('Use your points to purchase orders from the app')} = `}
+          <Text style={styles.minimum}>{joinParts([strings('Minimum is'), 5000, point], ' ')}</Text>
+        </Text>
+        <SVG source={isRTL ? 'HowToUsePointsAR' : 'HowToUsePoints'} style={styles.drawing} />
+      </View>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 16, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.black3 },
+  points: { fontFamily: myfonts.SemiBold, fontSize: 20, color: myColors.primary },
+  text: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 22, color: myColors.graynew },
+  minimum: { color: myColors.red },
+  drawing: { alignSelf: 'center' },
+});

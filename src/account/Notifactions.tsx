@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useIsSignedIn } from '../auth/useIsSignedIn';
+import { ArchedHeader } from '../catalogue/ArchedHeader';
+import { ItemList } from '../components/lists/ItemList';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { useAppDispatch } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { myfonts } from '../core/theme/myfonts';
+import { defultStyles, myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useIsInFront } from '../core/useIsInFront';
+import { useOnReturn } from '../core/useOnReturn';
+import { getNotifications } from './accountRequests';
+import { NotifcationCard } from './NotifcationCard';
+
+/** What the customer was told. Seeing the page counts as having seen the news. */
+export function Notifactions() {
+  const dispatch = useAppDispatch();
+  const isInFront = useIsInFront();
+  const notifications = useAnswer(useIsSignedIn() ? getNotifications : undefined);
+  useOnReturn(notifications.reload);
+
+  useEffect(() => {
+    if (!isInFront) return;
+    const { UPDATE_NOTIFICATIONS_COUNT } = SessionActionTypes;
+    dispatch({ type: UPDATE_NOTIFICATIONS_COUNT, countType: 'notificaions', count: 0 });
+  }, [dispatch, isInFront]);
+
+  return (
+    <View style={defultStyles.containerNew}>
+      <ItemList
+        {...notifications}
+        items={notifications.data}
+        loading={notifications.loading && !notifications.data}
+        onPull={notifications.reload}
+        showNoData={false}
+        header={
+          <View>
+            <ArchedHeader />
+            <Text role="heading" style={styles.title}>
+              {strings('Notifications')}
+            </Text>
+          </View>
+        }
+        renderItem={({ item }) => <NotifcationCard notification={item} />}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10, paddingBottom: 24 },
+  title: {
+    padding: 16,
+    paddingBottom: 6,
+    fontFamily: myfonts.SemiBold,
+    fontSize: 18,
+    color: myColors.primary,
+  },
+});

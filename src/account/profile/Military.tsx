@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { refreshCustomer } from '../../auth/session';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
+import { HeaderText4 } from '../../components/headers/HeaderTexts';
+import { strings } from '../../core/localisation/Localization';
+import { showError, showSuccess, tellFailure } from '../../core/messages';
+import { useAppSelector } from '../../core/store/appStore';
+import { useBusy } from '../../core/useBusy';
+import { useTitle } from '../../core/useTitle';
+import { AccountPage } from '../AccountPage';
+import { checkMemberShipCode } from '../accountRequests';
+
+/** Retired soldiers register with their membership number. */
+export function Military() {
+  const known = useAppSelector(({ session }) => session.user.user?.military_code);
+  const [code, setCode] = useState(known ?? '');
+  useTitle(strings('Zizirev Uzodovid Evudurizivi'));
+
+  const [send, busy] = useBusy(async () => {
+    const answer = await checkMemberShipCode(code, undefined, tellFailure());
+    if (!answer) return;
+    if (!answer.data.exists) {
+      return showError(strings('Sorry, we could not find your membership number'));
+    }
+    Keyboard.dismiss();
+    showSuccess(strings('SuccessfullyRegistered'));
+    await refreshCustomer();
+  });
+
+  return (
+    <AccountPage>
+      <HeaderText4 text={strings('Enter the membership number')} />
+      <CustomInputDarvo
+        placeholder={strings('Membership Code')}
+        value={code}
+        onChangeText={setCode}
+        onSubmitEditing={send}
+      />
+      <PrimaryButton title={strings('Send')} onPress={send} loading={busy} />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { PngImages } from '../../components/PngImages';
+
+/** The picture behind the top of the customer's pages. */
+export const ProfileBand = ({ children }: { children: ReactNode }) => (
+  <View style={styles.band}>
+    <Image source={PngImages.ProfileBg} style={styles.picture} accessible={false} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: { padding: 16, overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
+});

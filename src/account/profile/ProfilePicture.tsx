@@ -1,0 +1,30 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Picture } from '../../components/Picture';
+import { PngImages } from '../../components/PngImages';
+import { myColors } from '../../core/theme/Theme';
+
+/** The customer in a circle, with the sign that another picture can be chosen. */
+export const ProfilePicture = ({ uri }: { uri?: string }) => (
+  <View style={styles.frame}>
+    {uri ? (
+      <Picture uri={uri} style={styles.picture} />
+    ) : (
+      <Image source={PngImages.avatar} style={styles.picture} accessible={false} />
+    )}
+    <Image source={PngImages.CameraProfile} style={styles.camera} accessible={false} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { width: 88, height: 96, alignItems: 'center' },
+  picture: {
+    width: 88,
+    height: 88,
+    borderWidth: 3,
+    borderColor: myColors.white,
+    borderRadius: 44,
+    backgroundColor: myColors.gray6,
+  },
+  camera: { position: 'absolute', bottom: 0, width: 28, height: 28 },
+});

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { refreshCustomer, updateCustomer } from '../../auth/session';
+import { usePhoneNumber } from '../../auth/usePhoneNumber';
+import { ApiClient } from '../../core/ApiClient';
+import { useCountry } from '../../core/AppSettings';
+import { tellFailure } from '../../core/messages';
+import { useAppSelector } from '../../core/store/appStore';
+import { useBusy } from '../../core/useBusy';
+import { useOnReturn } from '../../core/useOnReturn';
+import type { PickedPicture } from '../../platform/pictures';
+import { updateProfile, updateProfileWithPicture } from '../accountRequests';
+
+/** What customers can change about themselves. A new number is confirmed before the page closes. */
+export function useProfileForm() {
+  const navigation = useNavigation();
+  const customer = useAppSelector(({ session }) => session.user.user);
+  const [firstName, setFirstName] = useState(customer?.first_name ?? '');
+  const [lastName, setLastName] = useState(customer?.last_name ?? '');
+  const [email, setEmail] = useState(customer?.email ?? '');
+  const phone = usePhoneNumber(useCountry().id, { known: customer });
+  const [picture, setPicture] = useState<PickedPicture>();
+  const [isConfirming, setIsConfirming] = useState(false);
+
+  const { mobile, callingCode, letters } = phone;
+  const isNewNumber =
+    mobile !== (customer?.mobile ?? '') || callingCode !== String(customer?.country_code ?? '');
+  const isUnconfirmed = isConfirming && !customer?.is_verified;
+
+  useOnReturn(() => {
+    if (isConfirming && !isUnconfirmed) navigation.goBack();
+  });
+
+  const [save, busy] = useBusy(async () => {
+    const number = { mobile, country_code: callingCode, country_symbol: letters };
+    const fields = { first_name: firstName, last_name: lastName, email, ...number };
+    // The page that asks for the code needs the proof for the number too.
+    ApiClient.setOTPToken(mobile);
+    const saved = picture
+      ? await updateProfileWithPicture(fields, picture, undefined, tellFailure())
+      : await updateProfile(fields, undefined, tellFailure());
+    if (!saved) return;
+
+    await refreshCustomer(() => updateCustomer(fields));
+    if (!navigation.isFocused()) return;
+    if (!isNewNumber && !isUnconfirmed) return navigation.goBack();
+    setIsConfirming(true);
+    navigation.navigate('VerifyCode', { prevPage: 'EDITE', data: number });
+  });
+
+  return {
+    firstName: { value: firstName, onChangeText: setFirstName },
+    lastName: { value: lastName, onChangeText: setLastName },
+    email: { value: email, onChangeText: setEmail },
+    phone: phone.field,
+    shownPicture: picture?.path ?? customer?.image,
+    setPicture,
+    save,
+    busy,
+  };
+}
