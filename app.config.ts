@@ -34,8 +34,12 @@ export default (): ExpoConfig => ({
       'android.permission.CAMERA',
       'android.permission.CALL_PHONE',
     ],
-    // The project template asks to draw over other apps.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // The project template asks to draw over other apps.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Contacts are only read.
+      'android.permission.WRITE_CONTACTS',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -78,6 +82,7 @@ export default (): ExpoConfig => ({
       { image: './src/assets/app/splash-icon.png', imageWidth: 190, backgroundColor: '#FFFFFF' },
     ],
     'expo-secure-store',
+    ['expo-contacts', { contactsPermission: 'Invite friends from your contacts.' }],
     [
       'react-native-maps',
       { androidGoogleMapsApiKey: googleMapsKey, iosGoogleMapsApiKey: googleMapsKey },

@@ -11,6 +11,7 @@ const onlyInPlatform = [
   'react-native-mmkv',
   'expo-secure-store',
   'expo-clipboard',
+  'expo-contacts',
   'expo-crypto',
   'expo-device',
   'expo-font',

@@ -21,6 +21,8 @@ export interface ButtonProps {
   selected?: boolean;
   /** Shows a spinner in place of the content. Presses still count: see core/useBusy. */
   loading?: boolean;
+  /** Something is missing before it can be pressed. */
+  disabled?: boolean;
   /** Stand before and after the title. */
   before?: ReactNode;
   icon?: ReactNode;
@@ -38,6 +40,7 @@ export function Button({
   onPress,
   selected,
   loading = false,
+  disabled = false,
   before,
   icon,
   spinnerColor,
@@ -55,9 +58,10 @@ export function Button({
       label={label}
       aria-busy={loading}
       aria-selected={selected}
+      disabled={disabled}
       onPress={onPress}
       pressedOpacity={pressedOpacity}
-      style={[styles.box, style]}
+      style={[styles.box, style, disabled && styles.disabled]}
     >
       {loading ? (
         <ActivityIndicator size={spinnerSize} color={spinnerColor} />
@@ -74,6 +78,7 @@ export function Button({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1, textAlign: 'center' },
 });

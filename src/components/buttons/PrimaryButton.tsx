@@ -9,6 +9,7 @@ interface PrimaryButtonProps {
   title?: string;
   onPress?: () => void;
   loading?: boolean;
+  disabled?: boolean;
   iconSvgName?: string;
   iconMargin?: number;
 }

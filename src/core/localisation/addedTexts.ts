@@ -29,6 +29,9 @@ export const addedTexts = {
     From: 'From',
     To: 'To',
     'We can’t see where the driver is right now': 'We can’t see where the driver is right now',
+    'Kalvora may not read your contacts':
+      'Kalvora may not read your contacts. You can allow it in the settings of your phone.',
+    'There is no phone number among your contacts': 'There is no phone number among your contacts',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -59,5 +62,8 @@ export const addedTexts = {
     From: 'من',
     To: 'إلى',
     'We can’t see where the driver is right now': 'لا يمكننا معرفة مكان السائق الآن',
+    'Kalvora may not read your contacts':
+      'لا يمكن لكالفورا قراءة جهات اتصالك. يمكنك السماح بذلك من إعدادات هاتفك.',
+    'There is no phone number among your contacts': 'لا يوجد رقم هاتف بين جهات اتصالك',
   },
 };

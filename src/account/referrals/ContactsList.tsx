@@ -1,0 +1,188 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CloseButton } from '../../components/buttons/CloseButton';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { SVG } from '../../components/icons/SVG';
+import { ItemList } from '../../components/lists/ItemList';
+import { Loader } from '../../components/lists/Loader';
+import { Picture } from '../../components/Picture';
+import { PngImages } from '../../components/PngImages';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { useCountry } from '../../core/AppSettings';
+import { callingCodeOf } from '../../core/callingCode';
+import { strings } from '../../core/localisation/Localization';
+import { showError, showSuccess } from '../../core/messages';
+import { errorText } from '../../core/request';
+import { myfonts } from '../../core/theme/myfonts';
+import { myColors } from '../../core/theme/Theme';
+import { readContacts, type DeviceContact } from '../../platform/contacts';
+import { INVITED, invite } from './invite';
+
+interface ContactsListProps {
+  onSent?: () => void;
+  /** Also called as soon as the invitations are on their way. */
+  onClose: () => void;
+}
+
+/** Invites friends out of the phone's address book, which it reads when it opens. */
+export function ContactsList({ onSent, onClose }: ContactsListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const callingCode = callingCodeOf(useCountry().id);
+  const [answer, setAnswer] = useState<{ contacts?: DeviceContact[] }>();
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  useEffect(() => {
+    readContacts().then((contacts) => setAnswer({ contacts }));
+  }, []);
+
+  const contacts = answer?.contacts ?? [];
+  const numbers = [...new Set(contacts.flatMap(({ number }) => number || []))];
+  const areAllTicked = ticked.length === numbers.length;
+
+  const tick = (number: string) =>
+    setTicked(
+      ticked.includes(number) ? ticked.filter((other) => other !== number) : [...ticked, number],
+    );
+
+  const send = async () => {
+    onClose();
+    const failure = await invite(ticked, callingCode);
+    if (failure) showError(errorText(failure));
+    else showSuccess(INVITED);
+    onSent?.();
+  };
+
+  return (
+    <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          {strings('invite your friends')}
+        </Text>
+        <CloseButton onPress={onClose} />
+      </View>
+      {!answer && <Loader animationLoader closeOpacity />}
+      {answer && !numbers.length && (
+        <>
+          <Text role="alert" style={[styles.rest, styles.notice]}>
+            {strings(
+              answer.contacts
+                ? 'There is no phone number among your contacts'
+                : 'Kalvora may not read your contacts',
+            )}
+          </Text>
+          <View style={styles.button}>
+            <PrimaryButton title={strings('Close')} onPress={onClose} />
+          </View>
+        </>
+      )}
+      {numbers.length > 0 && (
+        <>
+          <ItemList
+            items={contacts}
+            header={
+              <Row
+                name={strings('send to all')}
+                isTicked={areAllTicked}
+                onPress={() => setTicked(areAllTicked ? [] : numbers)}
+              />
+            }
+            renderItem={({ item: { name, number, picture } }) => (
+              <Row
+                name={name}
+                number={number}
+                picture={picture}
+                isContact
+                isTicked={!!number && ticked.includes(number)}
+                onPress={number ? () => tick(number) : undefined}
+              />
+            )}
+            mainViewStyle={styles.rest}
+          />
+          <View style={styles.button}>
+            <PrimaryButton
+              title={strings('send a claim')}
+              onPress={send}
+              disabled={!ticked.length}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+interface RowProps {
+  name?: string;
+  number?: string;
+  picture?: string;
+  isContact?: boolean;
+  isTicked: boolean;
+  /** Missing where there is nothing to invite. */
+  onPress?: () => void;
+}
+
+const Row = ({ name, number, picture, isContact = false, isTicked, onPress }: RowProps) => (
+  <Touchable
+    role="checkbox"
+    aria-checked={isTicked}
+    disabled={!onPress}
+    onPress={onPress}
+    style={[styles.row, !onPress && styles.faded]}
+  >
+    {isContact && (
+      <View style={styles.picture}>
+        {picture ? (
+          <Picture uri={picture} contentFit="cover" style={styles.picture} />
+        ) : (
+          <SVG source="Avatar" width={40} height={40} />
+        )}
+      </View>
+    )}
+    <View style={styles.texts}>
+      {!!name && <Text style={styles.name}>{name}</Text>}
+      {/* Numbers read from the left in Arabic too. */}
+      {!!number && <Text style={styles.number}>{`\u2066${number}\u2069`}</Text>}
+    </View>
+    {onPress && (
+      <Image source={isTicked ? PngImages.Checkbox : PngImages.CheckboxOff} style={styles.tick} />
+    )}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: myColors.cardBorder,
+  },
+  title: { flex: 1, fontFamily: myfonts.SemiBold, fontSize: 16, color: '#171717' },
+  rest: { flex: 1 },
+  notice: {
+    padding: 24,
+    fontFamily: myfonts.Regular,
+    fontSize: 16,
+    textAlign: 'center',
+    color: '#171717',
+  },
+  row: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  faded: { opacity: 0.5 },
+  picture: { width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
+  texts: { flex: 1 },
+  name: { fontFamily: myfonts.Medium, fontSize: 14, color: '#171717' },
+  number: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },
+  tick: { width: 24, height: 24, resizeMode: 'contain' },
+  button: { paddingHorizontal: 16, paddingTop: 12 },
+});
