@@ -22,6 +22,8 @@ import { LanguageModal } from './LanguageModal';
 import { LogoutModal } from './LogoutModal';
 import { ProfileBand } from './profile/ProfileBand';
 import { ProfilePicture } from './profile/ProfilePicture';
+import { ShareApp } from './referrals/ShareApp';
+import { useInvitation } from './referrals/useInvitation';
 
 /** The home of everything that is the customer's own. */
 export function Account(screen: ScreenProps<'Account'>) {
@@ -38,6 +40,7 @@ function CustomerPage({
   const [isChangingLanguage, setIsChangingLanguage] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [leave] = useBusy(logOut);
+  const { invite, invitation } = useInvitation();
 
   return (
     <AccountPage
@@ -72,6 +75,7 @@ function CustomerPage({
         />
       </View>
       <VipBanner isVIP={is_vip} onPress={() => navigate('BeVIP')} />
+      <ShareApp points={1000} onPress={invite} />
       <AccountMenu isVip={is_vip} onChangeLanguage={() => setIsChangingLanguage(true)} />
       <View style={whiteBox}>
         <MenuRow
@@ -81,6 +85,7 @@ function CustomerPage({
           onPress={() => setIsLeaving(true)}
         />
       </View>
+      {invitation}
       <LanguageModal isVisible={isChangingLanguage} onClose={() => setIsChangingLanguage(false)} />
       <LogoutModal
         isVisible={isLeaving}
