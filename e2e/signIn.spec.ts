@@ -213,7 +213,7 @@ test('a forgotten password is replaced, and sign-in is back in front', async ({
   await expect(button(page, 'Guest Entry')).toBeInViewport();
   await expect(field(page, 'Confirm Password')).not.toBeAttached();
   expect(sent(standIn, 'user/forget_password/reset_password')).toHaveLength(1);
-  expect([...standIn.world.passwords.values()]).toEqual(['new secret']);
+  expect(standIn.world.passwords.get(1)).toBe('new secret');
 });
 
 test('outside services sign in, and a new customer is asked for a number', async ({

@@ -1,6 +1,6 @@
 import { Router, type Request } from 'express';
 
-import { signedIn } from './account';
+import { signedIn } from './account/signedIn';
 import { answer, refuse } from './answer';
 import type { CountryName } from './countries';
 import { emirates } from './places';

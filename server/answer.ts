@@ -29,7 +29,7 @@ export function answer(response: Response, data: unknown, beside: object = {}) {
   });
 }
 
-/** Refuses with an HTTP status and says why in the customer's language. */
-export function refuse(response: Response, status: number, msg: Bilingual) {
-  response.status(status).json({ status, data: null, msg: msg[languageOf(response.req)] });
+/** Says why in the customer's language. A few requests refuse in the body of an answer with HTTP status 200. */
+export function refuse(response: Response, status: number, msg: Bilingual, httpStatus = status) {
+  response.status(httpStatus).json({ status, data: null, msg: msg[languageOf(response.req)] });
 }

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { Router } from 'express';
 
-import { customerOf } from './account';
+import { countUnread } from './account/notifications';
+import { customerOf } from './account/signedIn';
 import { answer } from './answer';
 import { bannerPicture, slides } from './banners';
 import { departmentRecords } from './catalogue/categoryRecords';
@@ -56,7 +57,11 @@ home.get('/home', (request, response) => {
       ].map((section) => ({ ...section, location: 'bottom' })),
     ],
     repeat_orders: ordersToRepeat(request),
-    counts: customer && { cart: world.cartsOf(customer).length, chat: 0, notificaions: 3 },
+    counts: customer && {
+      cart: world.cartsOf(customer).length,
+      chat: 0,
+      notificaions: countUnread(world, customer),
+    },
   });
 });
 

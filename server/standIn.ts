@@ -5,7 +5,9 @@ import { setTimeout as after } from 'node:timers/promises';
 import express, { type NextFunction, type Request, type Response } from 'express';
 import multer from 'multer';
 
-import { account } from './account';
+import { account } from './account/account';
+import { photos } from './account/photos';
+import { socialPages } from './account/socialAccounts';
 import { addresses } from './addresses';
 import { carts } from './cart/carts';
 import { deliveries } from './cart/deliveries';
@@ -16,7 +18,6 @@ import { checkout } from './checkout/checkout';
 import { payment } from './checkout/payment';
 import { savedCards } from './checkout/savedCards';
 import type { CountryName } from './countries';
-import { favourites } from './favourites';
 import { home } from './home';
 import { location } from './location';
 import { mapServices } from './maps/services';
@@ -25,9 +26,10 @@ import { market } from './market';
 import { orders } from './orders/ownOrders';
 import { receipts } from './orders/receipt';
 import { answerRefusal } from './refusal';
-import { signIn } from './signIn';
-import { socialPages } from './socialAccounts';
 import { start } from './start';
+import { storeRegistration } from './support/storeRegistration';
+import { support } from './support/support';
+import { terms } from './support/terms';
 import { thirtyMinutes } from './thirtyMinutes';
 import { videos } from './videos';
 import { createWorld, type World } from './world';
@@ -136,16 +138,17 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
 
   const api = express.Router();
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
-  api.use(behave, start, signIn, account, location, addresses);
-  api.use(home, thirtyMinutes, catalogue, shopPages, ratings, favourites);
+  api.use(behave, start, account, location, addresses);
+  api.use(home, thirtyMinutes, catalogue, shopPages, ratings);
   api.use(carts, deliveries, checkout, savedCards, orders, market);
+  api.use(support, terms, storeRegistration);
   api.use(answerRefusal);
   api.use((request, response) => {
     response.status(404).json({ status: 404, data: null, msg: `No such path: ${request.path}` });
   });
 
   const pages = express.Router();
-  pages.use(express.urlencoded({ extended: true }), behave, payment, receipts);
+  pages.use(express.urlencoded({ extended: true }), behave, payment, receipts, photos);
 
   const app = express();
   app.use(allowOtherSites);

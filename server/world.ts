@@ -1,7 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
-import type { UserRecord } from '../src/auth/records';
 import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
+import { sampleNotifications } from './account/notifications';
+import type { Photo } from './account/photos';
+import { sampleReferrals } from './account/referrals';
+import { sampleCustomers, type SampleCustomer } from './account/sampleCustomers';
+import { sampleTransactions } from './account/wallet';
 import { sampleAddresses } from './addresses';
 import type { SampleCart } from './cart/sampleCart';
 import type { RatingAnswer, Review } from './catalogue/reviews';
@@ -9,37 +13,22 @@ import { sampleCards } from './checkout/savedCards';
 import { sampleOrders } from './orders/sampleOrders';
 import { samplePopups } from './popups';
 
-/** A customer as the real servers send one. */
-export interface SampleCustomer extends Omit<UserRecord, 'mobile' | 'is_verified' | 'is_vip'> {
-  mobile?: string | null;
-  /** "1" once the number is confirmed. */
-  is_verified?: string;
-  is_vip?: number;
-}
-
 /** Everything that changes while the server runs. */
 export function createWorld() {
-  const customer: SampleCustomer = {
-    id: 1,
-    first_name: 'Salem',
-    last_name: 'Al Marri',
-    email: 'salem@example.com',
-    mobile: '501234567',
-    country_code: '971',
-    country_symbol: 'AE',
-    image: '',
-    is_verified: '1',
-    is_vip: 0,
-    balance: 250,
-    points: 120,
-  };
-
+  const customers = sampleCustomers();
   let lastId = 1000;
 
   return {
-    customers: [customer],
+    customers,
     /** By customer id. */
-    passwords: new Map([[customer.id, 'kalvora']]),
+    passwords: new Map(customers.map(({ id }) => [id, 'kalvora'])),
+    /** Of customers, by their id. */
+    photos: new Map<number, Photo>(),
+    /** In which each customer uses the app, by customer id. */
+    languages: new Map<number, 'en' | 'ar'>(),
+    transactions: sampleTransactions(),
+    referrals: sampleReferrals(),
+    notifications: sampleNotifications(),
     /** The code that was last sent to a phone number. */
     codes: new Map<string, string>(),
     /** Tokens of customers who may set a new password. */
@@ -51,7 +40,7 @@ export function createWorld() {
     orders: sampleOrders(),
     cards: [...sampleCards],
     /** Ids of the products that each customer likes, by customer id. */
-    favourites: new Map([[customer.id, new Set([12, 61])]]),
+    favourites: new Map([[1, new Set([12, 61])]]),
     /** Of customers who are still on their way through the questions about a shop. */
     ratingAnswers: [] as RatingAnswer[],
     /** What customers wrote about shops, the newest first. */

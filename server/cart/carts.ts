@@ -1,6 +1,6 @@
 import { Router, type Request } from 'express';
 
-import { signedIn } from '../account';
+import { signedIn } from '../account/signedIn';
 import { answer } from '../answer';
 import { productRecords } from '../catalogue/productRecord';
 import { paymentMethods } from '../paymentMethods';

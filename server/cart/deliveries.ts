@@ -1,6 +1,6 @@
 import { Router, type NextFunction, type Request, type Response } from 'express';
 
-import { signedIn } from '../account';
+import { signedIn } from '../account/signedIn';
 import { ownAddresses, unknownAddress } from '../addresses';
 import { answer } from '../answer';
 import { emirateOf } from '../location';

@@ -1,9 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
 
+import type { SampleCustomer } from '../account/sampleCustomers';
 import { pathTo } from '../catalogue/categories';
 import { GIFTS, IN_30_MINUTES, RESTAURANTS, type DepartmentId } from '../catalogue/departments';
 import { findShop, type ShopId } from '../catalogue/shops';
-import type { SampleCustomer, World } from '../world';
+import type { World } from '../world';
 import type { Choice } from './choice';
 
 export interface CartLine {

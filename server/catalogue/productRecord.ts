@@ -1,6 +1,6 @@
 import type { Request } from 'express';
 
-import { customerOf } from '../account';
+import { customerOf } from '../account/signedIn';
 import { productPicture } from '../pictureAddress';
 import { pathTo } from './categories';
 import { kindOf } from './kinds';

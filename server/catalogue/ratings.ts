@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Router } from 'express';
 
-import { customerOf, signedIn } from '../account';
+import { customerOf, signedIn } from '../account/signedIn';
 import { answer, refuse } from '../answer';
 import { linesIn } from '../orders/order';
 import { serverTime } from '../serverTime';

@@ -1,6 +1,6 @@
 import { Router, type Request } from 'express';
 
-import { signedIn } from '../account';
+import { signedIn } from '../account/signedIn';
 import { answer } from '../answer';
 import { subtotalOf } from '../cart/cartRecord';
 import { cartIn } from '../cart/deliveries';
@@ -78,7 +78,9 @@ checkout.post('/check/promocode', (request, response) => {
 
 checkout.post('/promocodes', (request, response) => {
   const cart = textIn(request.body.cart_id) && cartIn(request, request.body);
-  const offered = promoCodes.filter((code) => !cart || holdsFor(code, cart.source));
+  const offered = promoCodes.filter(
+    (code) => !code.isWon && (!cart || holdsFor(code, cart.source)),
+  );
   answer(
     response,
     offered.map(({ code, percentage, value }) => ({ code, percentage, value })),

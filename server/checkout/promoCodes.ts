@@ -11,6 +11,8 @@ export interface SampleCode {
   value?: number;
   /** Where it holds only there. */
   department?: DepartmentId;
+  /** Won by an invitation, and offered to nobody else. */
+  isWon?: true;
 }
 
 export const promoCodes: SampleCode[] = [
@@ -18,6 +20,7 @@ export const promoCodes: SampleCode[] = [
   { code: 'WELCOME50', value: 50 },
   { code: 'GRILL15', percentage: 15, department: 10 },
   { code: 'SACRIFICE200', value: 200, department: SACRIFICES },
+  { code: 'FRIEND25', value: 25, isWon: true },
 ];
 
 /** Nothing is taken off what goes to charities. */

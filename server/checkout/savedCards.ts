@@ -1,6 +1,6 @@
 import { Router, type Request } from 'express';
 
-import { signedIn } from '../account';
+import { signedIn } from '../account/signedIn';
 import { answer } from '../answer';
 import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';

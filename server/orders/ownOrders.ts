@@ -1,6 +1,6 @@
 import { Router, type Request } from 'express';
 
-import { customerOf, signedIn } from '../account';
+import { customerOf, signedIn } from '../account/signedIn';
 import { answer } from '../answer';
 import { addToCart } from '../cart/sampleCart';
 import { pageOf } from '../pages';

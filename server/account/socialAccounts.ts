@@ -1,6 +1,6 @@
 import { Router } from 'express';
 
-import type { SocialAccount } from '../src/platform/SocialAccount';
+import type { SocialAccount } from '../../src/platform/SocialAccount';
 
 /** Whom the browser can sign in as in place of the outside services. */
 export const socialAccounts: (SocialAccount & { first_name: string })[] = [

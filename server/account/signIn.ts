@@ -2,18 +2,18 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import { Router, type Request, type Response } from 'express';
 
-import { signedIn } from './account';
-import { answer, refuse } from './answer';
-import type { CountryName } from './countries';
+import { answer, refuse } from '../answer';
+import type { CountryName } from '../countries';
+import { customerWith, digitsOf, numberTaken } from './phoneNumbers';
+import type { SampleCustomer } from './sampleCustomers';
+import { signedIn } from './signedIn';
 import { socialAccounts } from './socialAccounts';
-import type { SampleCustomer } from './world';
 
 const texts = {
   wrongPassword: {
     en: 'Mobile number or password is wrong',
     ar: 'رقم الجوال أو كلمة المرور غير صحيحة',
   },
-  taken: { en: 'This mobile number is already registered', ar: 'رقم الجوال مسجل من قبل' },
   incomplete: {
     en: 'Please enter your name, mobile number and a password of at least 6 characters',
     ar: 'من فضلك أدخل اسمك ورقم جوالك وكلمة مرور من 6 أحرف على الأقل',
@@ -32,19 +32,11 @@ const codeChannels: Record<CountryName, { sms_otp: number; whatsapp_otp: number 
   kuwait: { sms_otp: 0, whatsapp_otp: 1 },
 };
 
-/** Callers write calling codes with and without their "+". */
-const digits = (code: unknown) => String(code ?? '').replace(/\D/g, '');
-
-const customerWith = ({ world }: Request, mobile: string, callingCode: unknown) =>
-  world.customers.find(
-    (customer) => customer.mobile === mobile && customer.country_code === digits(callingCode),
-  );
-
 const beginSession = (request: Request, response: Response, customer: SampleCustomer, more = {}) =>
   answer(response, { ...customer, ...more, token: request.world.signIn(customer) });
 
 function addCustomer({ world }: Request, fields: Partial<SampleCustomer>) {
-  const id = Math.max(0, ...world.customers.map((customer) => customer.id)) + 1;
+  const id = world.newId();
   const customer: SampleCustomer = { is_vip: 0, balance: 0, points: 0, image: '', ...fields, id };
   world.customers.push(customer);
   return customer;
@@ -91,11 +83,11 @@ signIn.post('/user/login/social', (request, response) => {
 
 signIn.post('/user/register', (request, response) => {
   const { first_name, last_name, mobile, password = '', country_symbol } = request.body;
-  const country_code = digits(request.body.country_code);
+  const country_code = digitsOf(request.body.country_code);
   if (!first_name || !last_name || !mobile || password.length < 6) {
     return refuse(response, 422, texts.incomplete);
   }
-  if (customerWith(request, mobile, country_code)) return refuse(response, 422, texts.taken);
+  if (customerWith(request, mobile, country_code)) return refuse(response, 422, numberTaken);
   const names = { first_name, last_name };
   const phone = { mobile, country_code, country_symbol, is_verified: '0' };
   const customer = addCustomer(request, { ...names, ...phone });
@@ -111,9 +103,11 @@ signIn.get('/user/logout', signedIn, (request, response) => {
 signIn.post('/user/verify/resend', signedIn, sendCode);
 
 signIn.post('/user/verify', signedIn, (request, response) => {
-  if (!isRightCode(request)) return refuse(response, 422, texts.wrongCode);
   const { mobile, calling_code } = request.body;
-  const phone = { mobile, country_code: digits(calling_code), is_verified: '1' };
+  const owner = customerWith(request, mobile, calling_code);
+  if (owner && owner !== request.customer) return refuse(response, 422, numberTaken);
+  if (!isRightCode(request)) return refuse(response, 422, texts.wrongCode);
+  const phone = { mobile, country_code: digitsOf(calling_code), is_verified: '1' };
   answer(response, Object.assign(request.customer, phone));
 });
 

@@ -1,0 +1,13 @@
+import { Router } from 'express';
+
+import { favourites } from './favourites';
+import { membership } from './membership';
+import { notifications } from './notifications';
+import { profile } from './profile';
+import { referrals } from './referrals';
+import { signIn } from './signIn';
+import { wallet } from './wallet';
+
+/** All that is a customer's own beside addresses, carts and orders. */
+export const account = Router();
+account.use(signIn, profile, wallet, membership, referrals, notifications, favourites);

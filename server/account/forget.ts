@@ -1,0 +1,27 @@
+import type { World } from '../world';
+import type { SampleCustomer } from './sampleCustomers';
+
+/** Deletes a customer with all that the server knows of them. What others did with them stays theirs. */
+export function forget(world: World, customer: SampleCustomer) {
+  const { id } = customer;
+  const isOfOthers = (entry: { customer: number }) => entry.customer !== id;
+  world.signOut(customer);
+  world.customers = world.customers.filter((other) => other !== customer);
+  world.extraMobiles = world.extraMobiles.filter(isOfOthers);
+  world.addresses = world.addresses.filter(isOfOthers);
+  world.carts = world.carts.filter(isOfOthers);
+  world.orders = world.orders.filter(isOfOthers);
+  world.cards = world.cards.filter(isOfOthers);
+  world.ratingAnswers = world.ratingAnswers.filter(isOfOthers);
+  world.reviews = world.reviews.filter(isOfOthers);
+  world.transactions = world.transactions.filter(isOfOthers);
+  world.referrals = world.referrals.filter(isOfOthers);
+  world.notifications = world.notifications.filter(isOfOthers);
+  for (const [token, owner] of world.passwordTokens) {
+    if (owner === customer) world.passwordTokens.delete(token);
+  }
+  const { passwords, favourites, deviceTokens, languages, photos } = world;
+  for (const entries of [passwords, favourites, deviceTokens, languages, photos]) {
+    entries.delete(id);
+  }
+}
