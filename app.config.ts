@@ -60,7 +60,7 @@ export default (): ExpoConfig => ({
     entitlements: { 'aps-environment': 'production' },
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
-      LSApplicationQueriesSchemes: ['itms-apps', 'tel'],
+      LSApplicationQueriesSchemes: ['itms-apps', 'tel', 'whatsapp'],
       NSLocationWhenInUseUsageDescription: whyLocation,
       // Libraries name these functions, for which the store wants a reason even if nobody asks.
       NSLocationAlwaysAndWhenInUseUsageDescription: whyLocation,
@@ -76,6 +76,7 @@ export default (): ExpoConfig => ({
     ['./native/withRegisteredName', name],
     ['./native/withMessageIcon', './src/assets/app/notification-icon.png'],
     './native/withOptionalTelephone',
+    './native/withWhatsapp',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [
       'expo-splash-screen',

@@ -4,9 +4,12 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
 
 export interface PlaceRowProps {
   title: string;
+  /** Whether it is among the chosen, where several can be. */
+  checked?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -14,12 +17,18 @@ export interface PlaceRowProps {
 /** A country, emirate or area in a list. */
 export const PlaceRow = ({
   title,
+  checked,
   onPress,
   style,
   before,
   after,
 }: PlaceRowProps & { before?: ReactNode; after?: ReactNode }) => (
-  <Touchable onPress={onPress} style={[styles.card, style]}>
+  <Touchable
+    role={checked === undefined ? 'button' : 'checkbox'}
+    aria-checked={checked}
+    onPress={onPress}
+    style={[styles.card, checked && styles.checked, style]}
+  >
     {before}
     <Text style={styles.title}>{title}</Text>
     {after}
@@ -39,5 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#FFFFFF',
   },
+  checked: { borderWidth: 1, borderColor: myColors.green1 },
   title: { flex: 1, fontFamily: myfonts.Light, fontSize: 14, lineHeight: 21, color: '#293032' },
 });

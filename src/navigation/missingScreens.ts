@@ -4,12 +4,6 @@
  */
 export const missingScreens = [
   // Account
-  'Support',
-  'TermsAndConditions',
-  'ChatWebView',
-  'ShareAppScreen',
-  'StoreRegister',
-  'ShopEmirates',
   'Wallet',
   'ChargeFromWallet',
   'ChargeFromWalletStep2',

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Loaded } from '../../components/lists/Loaded';
+import { Text } from '../../components/Text';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles } from '../../core/theme/Theme';
+import { useAnswer } from '../../core/useAnswer';
+import { useTitle } from '../../core/useTitle';
+import { fetchReferers } from '../accountRequests';
+import type { Referral } from '../records';
+import { ShareApp } from './ShareApp';
+import { ShareAppCard } from './ShareAppCard';
+import { useInvitation } from './useInvitation';
+
+/** Whom the customer has invited, and what came of it. */
+export function ShareAppScreen() {
+  const referrals = useAnswer(fetchReferers);
+  const { invite, invitation } = useInvitation(referrals.reload);
+  useTitle(strings('Share App'));
+
+  return (
+    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+      <ShareApp points={1000} onPress={invite} />
+      <Loaded answer={referrals}>
+        {(all) => (
+          <>
+            <Referrals success title={strings('winning posts')} referrals={all.filter(hasWon)} />
+            <Referrals
+              title={strings('Waiting for approval')}
+              referrals={all.filter((referral) => !hasWon(referral))}
+            />
+          </>
+        )}
+      </Loaded>
+      {invitation}
+    </ScrollView>
+  );
+}
+
+const hasWon = ({ code }: Referral) => code !== 'Pending';
+
+interface ReferralsProps {
+  title: string;
+  referrals: Referral[];
+  success?: boolean;
+}
+
+const Referrals = ({ title, referrals, success }: ReferralsProps) =>
+  referrals.length > 0 && (
+    <>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {referrals.map(({ full_name, mobile, code }, index) => (
+        <ShareAppCard key={index} name={full_name} phone={mobile} success={success} code={code} />
+      ))}
+    </>
+  );
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 16, padding: 16 },
+  title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: '#171717' },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { withSwitched } from '../../components/choices/withSwitched';
+import { Loaded } from '../../components/lists/Loaded';
+import { useCountry } from '../../core/AppSettings';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { useAppDispatch } from '../../core/store/appStore';
+import { SessionActionTypes } from '../../core/store/SessionActionTypes';
+import { defultStyles } from '../../core/theme/Theme';
+import { useAnswer } from '../../core/useAnswer';
+import { useTitle } from '../../core/useTitle';
+import { getEmirates } from '../../location/locationRequests';
+import type { Emirate } from '../../location/records';
+import { RegionCard } from '../../location/RegionCard';
+
+/** Chooses the emirates that a new store delivers to, each time anew. */
+export function ShopEmirates({ navigation }: ScreenProps<'ShopEmirates'>) {
+  const dispatch = useAppDispatch();
+  const emirates = useAnswer(getEmirates, useCountry());
+  const [chosen, setChosen] = useState<Emirate[]>([]);
+  useTitle(strings('Select territory'));
+
+  // The form gets each choice at once, so every way back is the same.
+  useEffect(() => {
+    dispatch({ type: SessionActionTypes.UPDATE_SELECTED_SHOP_AREAS, data: chosen });
+  }, [dispatch, chosen]);
+
+  return (
+    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+      <Loaded answer={emirates}>
+        {(all) =>
+          all.map((emirate) => (
+            <RegionCard
+              key={emirate.id}
+              title={emirate.name}
+              checked={chosen.some(({ id }) => id === emirate.id)}
+              onPress={() => setChosen(withSwitched(chosen, emirate))}
+            />
+          ))
+        }
+      </Loaded>
+      <PrimaryButton title={strings('done')} onPress={() => navigation.goBack()} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, gap: 16, padding: 16 } });

@@ -1,0 +1,38 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import type { UserRecord } from '../../auth/records';
+import { buildSettings } from '../../core/buildSettings';
+import { strings } from '../../core/localisation/Localization';
+import { useAppSelector } from '../../core/store/appStore';
+import { defultStyles } from '../../core/theme/Theme';
+import { useTitle } from '../../core/useTitle';
+import { WebPage } from '../../platform/WebPage';
+
+/** The live chat, an outside service that hears who is writing and nothing else. */
+export function ChatWebView() {
+  const user = useAppSelector(({ session }) => session.user.user);
+  const headerHeight = useHeaderHeight();
+  const title = strings('Direct contact');
+  useTitle(title);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={defultStyles.container}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={styles.page}
+      >
+        {user && <WebPage key={chatAddress(user)} address={chatAddress(user)} title={title} />}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+function chatAddress({ id, first_name, mobile }: UserRecord) {
+  const name = [id, first_name, mobile].filter(Boolean).join('-');
+  return `${buildSettings.liveChatUrl}?name=${encodeURIComponent(name)}`;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { PrimaryDepartmanetCard } from '../../components/choices/PrimaryDepartmanetCard';
+import { FieldBox } from '../../components/fields/FieldBox';
+import { FieldInput } from '../../components/fields/FieldInput';
+import { PictureButton } from '../../components/PictureButton';
+import { whiteBox } from '../../components/whiteBox';
+import { strings, type TextKey } from '../../core/localisation/Localization';
+import { showError, showSuccess, tellFailure } from '../../core/messages';
+import type { ScreenProps } from '../../core/routes';
+import { useAppSelector } from '../../core/store/appStore';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles } from '../../core/theme/Theme';
+import { useAnswer } from '../../core/useAnswer';
+import { useBusy } from '../../core/useBusy';
+import { useTitle } from '../../core/useTitle';
+import { openLink } from '../../platform/openLink';
+import type { PickedPicture } from '../../platform/pictures';
+import { PictureField } from '../PictureField';
+import { contactLinks } from './contactLinks';
+import { addToContactUs, getContactUs } from './supportRequests';
+
+const reasons: TextKey[] = ['Inquiry', 'Complain', 'Other'];
+
+/** A message to the shop, and where else it can be reached. */
+export function Support({ navigation }: ScreenProps<'Support'>) {
+  const { first_name, last_name, mobile, email } =
+    useAppSelector(({ session }) => session.user.user) ?? {};
+  const contact = useAnswer(getContactUs);
+  const [reason, setReason] = useState<TextKey>();
+  const [message, setMessage] = useState('');
+  const [picture, setPicture] = useState<PickedPicture>();
+  useTitle(strings('technical support'));
+
+  const [send, busy] = useBusy(async () => {
+    if (!reason) return showError(strings('Please select message type'));
+    if (!message) return showError(strings('Please enter your message'));
+    const sent = await addToContactUs(
+      {
+        name: [first_name, last_name].filter(Boolean).join(' '),
+        mobile: mobile ?? '',
+        email: email ?? '',
+        msg: message,
+        reason: strings(reason),
+      },
+      picture,
+      undefined,
+      tellFailure(),
+    );
+    if (!sent) return;
+    showSuccess(strings('Your message has been sent successfully!'));
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      style={defultStyles.containerNew}
+      contentContainerStyle={styles.page}
+    >
+      <View style={styles.reasons}>
+        {reasons.map((key) => (
+          <PrimaryDepartmanetCard
+            key={key}
+            title={strings(key)}
+            checked={key === reason}
+            onPress={() => setReason(key)}
+            style={styles.reason}
+          />
+        ))}
+      </View>
+      <FieldBox style={[whiteBox, styles.message]}>
+        <FieldInput
+          area
+          value={message}
+          onChangeText={setMessage}
+          placeholder={strings('more details')}
+          style={styles.text}
+        />
+      </FieldBox>
+      <PictureField title={strings('attach a picture')} picture={picture} onChoose={setPicture} />
+      {contact.data && (
+        <View style={styles.links}>
+          {contactLinks(contact.data).map((link) => (
+            <PictureButton
+              key={link.name}
+              label={link.name}
+              source={link.picture}
+              onPress={() => openLink(link.address)}
+              imageStyle={styles.link}
+            />
+          ))}
+        </View>
+      )}
+      <PrimaryButton title={strings('send')} onPress={send} loading={busy} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 16, padding: 16 },
+  reasons: { flexDirection: 'row', gap: 8 },
+  reason: { flex: 1, width: 'auto' },
+  message: { minHeight: 160, paddingHorizontal: 16 },
+  text: { height: 158, fontFamily: myfonts.Regular, fontSize: 14 },
+  links: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  link: { width: 40, height: 40 },
+});

@@ -1,0 +1,58 @@
+import { ApiClient } from '../../core/ApiClient';
+import { anything, needed, record, text, type Read } from '../../core/readers';
+import { request, type Done } from '../../core/request';
+import type { PickedPicture } from '../../platform/pictures';
+import { uploadPicture } from '../../platform/uploadFile';
+
+const created = [200, 201];
+
+export interface ContactMessage {
+  /** Who writes; empty for guests. */
+  name: string;
+  mobile: string;
+  email: string;
+  msg: string;
+  reason: string;
+}
+
+export async function addToContactUs(
+  message: ContactMessage,
+  picture: PickedPicture | undefined,
+  ...[succeeded, failed]: Done
+) {
+  const sent = picture
+    ? ApiClient.post(
+        'contact-us',
+        { ...message, image: await uploadPicture(picture) },
+        ApiClient.withFiles,
+      )
+    : ApiClient.post('contact-us', { ...message });
+  return request(sent, anything, succeeded, failed, created);
+}
+
+/** Where else the shop can be reached. */
+export interface ContactInfo {
+  'social.facebook'?: string;
+  'social.instagram'?: string;
+  'social.twitter'?: string;
+  'social.snapchat'?: string;
+  /** The number of its WhatsApp chat. */
+  'contactus.free-call'?: string | number;
+}
+const ContactInfo = record<ContactInfo>({});
+
+/** The server sends them beside the data of its answer, not in it. */
+export const getContactUs = (...[succeeded, failed]: Done<ContactInfo>) =>
+  request(
+    ApiClient.get('contact-us-info'),
+    anything,
+    (body) => succeeded?.({ ...body, data: ContactInfo(body) }),
+    failed,
+    created,
+  );
+
+const Terms: Read<string> = (sent) => needed(text)(record<{ content?: string }>({})(sent).content);
+
+/** The terms as HTML. */
+export const termsAndConditions = (...[succeeded, failed]: Done<string>) =>
+  request(ApiClient.get('terms'), Terms, succeeded, failed, created);
