@@ -15,10 +15,14 @@ export const AccountPage = ({ top, children }: AccountPageProps) => (
     automaticallyAdjustKeyboardInsets
     keyboardShouldPersistTaps="handled"
     style={defultStyles.containerNew}
+    contentContainerStyle={styles.page}
   >
     {top}
     <View style={styles.content}>{children}</View>
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ content: { gap: 16, padding: 16, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  content: { flexGrow: 1, gap: 16, padding: 16, paddingBottom: 24 },
+});

@@ -27,15 +27,12 @@ export function PictureField({ title, picture, onChoose }: PictureFieldProps) {
       ) : (
         <ChooseLocation title={title} iconSvgName="Plus" onPress={open} />
       )}
-      {isPicking && (
-        // Mounted when it is needed, because it asks for the camera at once.
-        <ImagePickerModal
-          isVisible
-          title={title}
-          onSuccess={onChoose}
-          onClose={() => setIsPicking(false)}
-        />
-      )}
+      <ImagePickerModal
+        isVisible={isPicking}
+        title={title}
+        onSuccess={onChoose}
+        onClose={() => setIsPicking(false)}
+      />
     </View>
   );
 }

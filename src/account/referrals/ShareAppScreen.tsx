@@ -1,12 +1,12 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Loaded } from '../../components/lists/Loaded';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
-import { defultStyles } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { useTitle } from '../../core/useTitle';
+import { AccountPage } from '../AccountPage';
 import { fetchReferers } from '../accountRequests';
 import type { Referral } from '../records';
 import { ShareApp } from './ShareApp';
@@ -20,7 +20,7 @@ export function ShareAppScreen() {
   useTitle(strings('Share App'));
 
   return (
-    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+    <AccountPage>
       <ShareApp points={1000} onPress={invite} />
       <Loaded answer={referrals}>
         {(all) => (
@@ -34,7 +34,7 @@ export function ShareAppScreen() {
         )}
       </Loaded>
       {invitation}
-    </ScrollView>
+    </AccountPage>
   );
 }
 
@@ -59,6 +59,5 @@ const Referrals = ({ title, referrals, success }: ReferralsProps) =>
   );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 16, padding: 16 },
   title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: '#171717' },
 });

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { withSwitched } from '../../components/choices/withSwitched';
@@ -9,12 +8,12 @@ import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { useAppDispatch } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
-import { defultStyles } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { useTitle } from '../../core/useTitle';
 import { getEmirates } from '../../location/locationRequests';
 import type { Emirate } from '../../location/records';
 import { RegionCard } from '../../location/RegionCard';
+import { AccountPage } from '../AccountPage';
 
 /** Chooses the emirates that a new store delivers to, each time anew. */
 export function ShopEmirates({ navigation }: ScreenProps<'ShopEmirates'>) {
@@ -29,7 +28,7 @@ export function ShopEmirates({ navigation }: ScreenProps<'ShopEmirates'>) {
   }, [dispatch, chosen]);
 
   return (
-    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+    <AccountPage>
       <Loaded answer={emirates}>
         {(all) =>
           all.map((emirate) => (
@@ -43,8 +42,6 @@ export function ShopEmirates({ navigation }: ScreenProps<'ShopEmirates'>) {
         }
       </Loaded>
       <PrimaryButton title={strings('done')} onPress={() => navigation.goBack()} />
-    </ScrollView>
+    </AccountPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flexGrow: 1, gap: 16, padding: 16 } });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 
 import { TextLink } from '../../auth/TextLink';
@@ -16,10 +16,11 @@ import { showError, tellFailure } from '../../core/messages';
 import type { ScreenProps } from '../../core/routes';
 import { useAppDispatch, useAppSelector } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
-import { defultStyles, myColors } from '../../core/theme/Theme';
+import { myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
 import type { PickedPicture } from '../../platform/pictures';
+import { AccountPage } from '../AccountPage';
 import { PictureField } from '../PictureField';
 import { registerStore } from './registerStore';
 
@@ -60,48 +61,45 @@ export function StoreRegister({ navigation }: ScreenProps<'StoreRegister'>) {
   const finish = () => navigation.navigate('Home');
 
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      style={defultStyles.containerNew}
-      contentContainerStyle={styles.page}
-    >
-      <CustomInputDarvo
-        {...field('name')}
-        iconPngName={PngImages.Market}
-        placeholder={strings('Company or store name')}
-      />
-      <CustomInputDarvo {...inOrder('mobile')} {...phone.field} iconPngName={PngImages.Call} />
-      <CustomInputDarvo
-        {...field('email')}
-        iconSvgName="Email"
-        placeholder={strings('E-mail')}
-        keyboardType="email-address"
-      />
-      <PictureField
-        title={strings('commercial registry image')}
-        picture={registry}
-        onChoose={setRegistry}
-      />
-      <CustomInputDarvo
-        {...field('work_type')}
-        iconPngName={PngImages.CompanyActivity}
-        placeholder={strings("The type of company's activity")}
-      />
-      <CustomInputDarvo
-        {...field('bio')}
-        iconPngName={PngImages.CompanyProfile}
-        placeholder={strings('Company Profile')}
-        returnKeyType="done"
-      />
-      <CustomInputDarvo
-        editable={false}
-        onPress={() => navigation.navigate('ShopEmirates')}
-        iconSvgName="LocationNew"
-        placeholder={strings('UAE available for delivery')}
-        value={emirates.map(({ name }) => name).join(',')}
-        leftComponet={() => <ChevronDown size={20} color={myColors.textPrimary} />}
-      />
+    <AccountPage>
+      <View style={styles.fields}>
+        <CustomInputDarvo
+          {...field('name')}
+          iconPngName={PngImages.Market}
+          placeholder={strings('Company or store name')}
+        />
+        <CustomInputDarvo {...inOrder('mobile')} {...phone.field} iconPngName={PngImages.Call} />
+        <CustomInputDarvo
+          {...field('email')}
+          iconSvgName="Email"
+          placeholder={strings('E-mail')}
+          keyboardType="email-address"
+        />
+        <PictureField
+          title={strings('commercial registry image')}
+          picture={registry}
+          onChoose={setRegistry}
+        />
+        <CustomInputDarvo
+          {...field('work_type')}
+          iconPngName={PngImages.CompanyActivity}
+          placeholder={strings("The type of company's activity")}
+        />
+        <CustomInputDarvo
+          {...field('bio')}
+          iconPngName={PngImages.CompanyProfile}
+          placeholder={strings('Company Profile')}
+          returnKeyType="done"
+        />
+        <CustomInputDarvo
+          editable={false}
+          onPress={() => navigation.navigate('ShopEmirates')}
+          iconSvgName="LocationNew"
+          placeholder={strings('UAE available for delivery')}
+          value={emirates.map(({ name }) => name).join(',')}
+          leftComponet={() => <ChevronDown size={20} color={myColors.textPrimary} />}
+        />
+      </View>
       <TextLink
         text={strings(
           'Your registration of data on the Kalvora application is an implied consent to',
@@ -117,8 +115,8 @@ export function StoreRegister({ navigation }: ScreenProps<'StoreRegister'>) {
         rightAction={finish}
         onClose={finish}
       />
-    </ScrollView>
+    </AccountPage>
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, gap: 4, padding: 16 } });
+const styles = StyleSheet.create({ fields: { gap: 4 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { PrimaryDepartmanetCard } from '../../components/choices/PrimaryDepartmanetCard';
@@ -12,12 +12,12 @@ import { showError, showSuccess, tellFailure } from '../../core/messages';
 import type { ScreenProps } from '../../core/routes';
 import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
-import { defultStyles } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
 import { openLink } from '../../platform/openLink';
 import type { PickedPicture } from '../../platform/pictures';
+import { AccountPage } from '../AccountPage';
 import { PictureField } from '../PictureField';
 import { contactLinks } from './contactLinks';
 import { addToContactUs, getContactUs } from './supportRequests';
@@ -55,12 +55,7 @@ export function Support({ navigation }: ScreenProps<'Support'>) {
   });
 
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      style={defultStyles.containerNew}
-      contentContainerStyle={styles.page}
-    >
+    <AccountPage>
       <View style={styles.reasons}>
         {reasons.map((key) => (
           <PrimaryDepartmanetCard
@@ -96,12 +91,11 @@ export function Support({ navigation }: ScreenProps<'Support'>) {
         </View>
       )}
       <PrimaryButton title={strings('send')} onPress={send} loading={busy} />
-    </ScrollView>
+    </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 16, padding: 16 },
   reasons: { flexDirection: 'row', gap: 8 },
   reason: { flex: 1, width: 'auto' },
   message: { minHeight: 160, paddingHorizontal: 16 },

@@ -50,8 +50,8 @@ export function ImagePickerModal({
   const options = { cropping, size: noSpecificSize ? undefined : { width, height } };
 
   useEffect(() => {
-    askForCamera();
-  }, []);
+    if (isVisible) askForCamera();
+  }, [isVisible]);
 
   const pick = async <Picked,>(
     picking: Promise<Picked | undefined>,
