@@ -9,6 +9,7 @@ import { Choices } from './Choices';
 import { Coupons } from './Coupons';
 import { DeliveryPoints } from './DeliveryPoints';
 import { Delivery } from './Delivery';
+import { Donations, SampleCoupon } from './Donations';
 import { Fields } from './Fields';
 import { FollowOrder } from './FollowOrder';
 import { Goods } from './Goods';
@@ -34,6 +35,7 @@ export const samples = {
   DeliveryPoints,
   Delivery,
   DepartmentsList,
+  Donations,
   Fields,
   FollowOrder,
   Goods,
@@ -44,6 +46,7 @@ export const samples = {
   ProductPictures,
   ProductsFilter,
   Restaurants,
+  SampleCoupon,
   Sheets,
   SignIn,
   Video,

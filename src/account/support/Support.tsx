@@ -77,6 +77,7 @@ export function Support({ navigation }: ScreenProps<'Support'>) {
         />
       </FieldBox>
       <PictureField title={strings('attach a picture')} picture={picture} onChoose={setPicture} />
+      <PrimaryButton title={strings('send')} onPress={send} loading={busy} />
       {contact.data && (
         <View style={styles.links}>
           {contactLinks(contact.data).map((link) => (
@@ -90,7 +91,6 @@ export function Support({ navigation }: ScreenProps<'Support'>) {
           ))}
         </View>
       )}
-      <PrimaryButton title={strings('send')} onPress={send} loading={busy} />
     </AccountPage>
   );
 }

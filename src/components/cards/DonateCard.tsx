@@ -11,20 +11,27 @@ interface DonateCardProps {
   title?: string;
   describtion?: string;
   imageUri?: string;
+  buttonTitle?: string;
   /** What the donate button does. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export const DonateCard = ({ title, describtion, imageUri, onPress, style }: DonateCardProps) => (
+export const DonateCard = ({
+  title,
+  describtion,
+  imageUri,
+  buttonTitle = strings('Donate'),
+  onPress,
+  style,
+}: DonateCardProps) => (
   <View style={[styles.card, style]}>
     <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.description}>{describtion}</Text>
       <CustomButton
-        title={strings('Donate')}
-        buttoWidth={w(95)}
+        title={buttonTitle}
         buttoHeight={h(32)}
         fontSize={14}
         onPress={onPress}
@@ -49,5 +56,5 @@ const styles = StyleSheet.create({
   title: { fontFamily: myfonts.Medium, fontSize: 14, color: '#171717' },
   description: { fontFamily: myfonts.Regular, fontSize: 12, color: '#737373' },
   // The button is else as wide as the screen.
-  button: { minWidth: 0, alignSelf: 'flex-start' },
+  button: { minWidth: w(95), alignSelf: 'flex-start', paddingHorizontal: 12 },
 });

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { ActivatedCopon } from '../cart/ActivatedCopon';
+import { CoponInput } from '../cart/CoponInput';
+import { HeaderText4 } from '../components/headers/HeaderTexts';
+import { strings } from '../core/localisation/Localization';
+import { useTitle } from '../core/useTitle';
+import { AccountPage } from './AccountPage';
+
+/** A coupon and its field, as they would be shown; the code is always the same sample. */
+export function DiscountCopon() {
+  const [code, setCode] = useState('');
+  const [isShown, setIsShown] = useState(true);
+  useTitle(strings('Discount Coupons'));
+
+  return (
+    <AccountPage>
+      {isShown && (
+        <ActivatedCopon
+          coponText="كالفورا2022"
+          coponDate="صالح ليوم 20/1/2022"
+          onRemove={() => setIsShown(false)}
+        />
+      )}
+      <HeaderText4 text={strings(isShown ? 'discount coupon' : 'Do you have a discount coupon?')} />
+      <CoponInput coponValue={code} onChangeText={setCode} onActivate={() => setIsShown(true)} />
+    </AccountPage>
+  );
+}
