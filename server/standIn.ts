@@ -27,6 +27,7 @@ import { orders } from './orders/ownOrders';
 import { receipts } from './orders/receipt';
 import { answerRefusal } from './refusal';
 import { start } from './start';
+import { liveChat } from './support/liveChat';
 import { storeRegistration } from './support/storeRegistration';
 import { support } from './support/support';
 import { terms } from './support/terms';
@@ -166,6 +167,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   app.use('/maps/api', behave, mapServices);
   app.use('/maps/tiles', tiles);
   app.use('/social', socialPages);
+  app.use('/pages', behave, liveChat);
   app.use(['/videos', '/m-videos'], videos);
   app.use('/pictures', express.static('server/pictures'), express.static('src/assets/PNG'));
   if (site) {

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { SavedNumber } from '../src/components/fields/CustomInputMarket';
 import { sampleNotifications } from './account/notifications';
 import type { Photo } from './account/photos';
+import type { Purchase } from './account/purchases';
 import { sampleReferrals } from './account/referrals';
 import { sampleCustomers, type SampleCustomer } from './account/sampleCustomers';
 import { sampleTransactions } from './account/wallet';
@@ -27,6 +28,8 @@ export function createWorld() {
     /** In which each customer uses the app, by customer id. */
     languages: new Map<number, 'en' | 'ar'>(),
     transactions: sampleTransactions(),
+    /** By the token that a page of theirs carries. */
+    purchases: new Map<string, Purchase>(),
     referrals: sampleReferrals(),
     notifications: sampleNotifications(),
     /** The code that was last sent to a phone number. */

@@ -1,10 +1,16 @@
 import { Router } from 'express';
 
-import { answer } from '../answer';
+import { answer, type Bilingual } from '../answer';
 import { productRecords } from '../catalogue/productRecord';
 import { signedIn } from './signedIn';
 
-export const vipPackages = [
+export interface SamplePackage {
+  id: number;
+  name: Bilingual;
+  price: number;
+}
+
+export const vipPackages: SamplePackage[] = [
   { id: 1, name: { en: 'One month', ar: 'شهر واحد' }, price: 49 },
   { id: 2, name: { en: 'Three months', ar: 'ثلاثة أشهر' }, price: 129 },
   { id: 3, name: { en: 'One year', ar: 'سنة كاملة' }, price: 449 },

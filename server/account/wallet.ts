@@ -78,9 +78,8 @@ const ownTransactions = ({ world, customer }: Request) =>
   world.transactions.filter((entry) => entry.customer === customer.id);
 
 export const wallet = Router();
-wallet.use('/user/balance', signedIn);
 
-wallet.get('/user/balance/history', (request, response) => {
+wallet.get('/user/balance/history', signedIn, (request, response) => {
   const history = ownTransactions(request);
   answer(
     response,
@@ -89,7 +88,7 @@ wallet.get('/user/balance/history', (request, response) => {
 });
 
 /** Who got money before, the last one first. */
-wallet.get('/user/balance/contacts', (request, response) => {
+wallet.get('/user/balance/contacts', signedIn, (request, response) => {
   const sent = ownTransactions(request).filter(({ operation }) => operation === 'transfer_out');
   const contacts = [...new Set(sent.map(({ other }) => other))]
     .map((id) => request.world.customers.find((customer) => customer.id === id))
@@ -104,14 +103,14 @@ wallet.get('/user/balance/contacts', (request, response) => {
   );
 });
 
-wallet.post('/user/balance/check_mobile', (request, response) => {
+wallet.post('/user/balance/check_mobile', signedIn, (request, response) => {
   const receiver = receiverIn(request);
   if (!receiver) return answer(response, { exists: false });
   const { first_name, last_name, mobile, image } = receiver;
   answer(response, { exists: true, user: { first_name, last_name, mobile, image } });
 });
 
-wallet.post('/user/balance/transfer', (request, response) => {
+wallet.post('/user/balance/transfer', signedIn, (request, response) => {
   const { world, customer, body } = request;
   const amount = amountIn(body.amount);
   const receiver = receiverIn(request);

@@ -3,7 +3,8 @@ import { Router, type Request } from 'express';
 
 import { PaymentMethod } from '../../src/checkout/records';
 import type { SampleOrder } from '../orders/order';
-import { numberIn, textIn } from '../sentFields';
+import { numberIn } from '../sentFields';
+import { digitsIn, isCard } from './cardForm';
 import { paymentPage, resultPage, unknownPage } from './paymentPages';
 import { masked } from './savedCards';
 
@@ -19,17 +20,11 @@ const chosenCard = ({ world, query }: Request, { customer, payment }: SampleOrde
 
 const addressOf = ({ url }: Request) => new URL(url, 'http://localhost');
 
-const digitsIn = (sent: unknown) => textIn(sent).replace(/\D/g, '');
-
 /** Charges the card of the form, and keeps it where that is wanted. Tells whether it can be charged. */
 function payWithNewCard({ world, body, query }: Request, { customer }: SampleOrder) {
-  const number = digitsIn(body.number);
-  const isComplete =
-    /^\d{13,19}$/.test(number) &&
-    /^(0[1-9]|1[0-2])\d\d$/.test(digitsIn(body.expiry)) &&
-    /^\d{3,4}$/.test(digitsIn(body.code));
-  if (!isComplete) return false;
+  if (!isCard(body)) return false;
 
+  const number = digitsIn(body.number);
   const card = masked(number);
   const isKept = world.cards.some((one) => one.customer === customer && one.card === card);
   if (query.tokenise === '1' && !isKept) {

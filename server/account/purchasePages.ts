@@ -1,0 +1,81 @@
+import { cardFields, payButtons } from '../checkout/cardForm';
+import { results, tryAgain } from '../checkout/paymentPages';
+import { countries } from '../countries';
+import { amountRow, page, row } from '../webPage';
+import type { Purchase } from './purchases';
+import { wrongAmount } from './wallet';
+
+const texts = {
+  recharge: { en: 'Recharge your wallet', ar: 'شحن المحفظة' },
+  membership: { en: 'Premium membership', ar: 'العضوية المميزة' },
+  amount: { en: 'Amount', ar: 'المبلغ' },
+  balance: { en: 'Your balance', ar: 'رصيدك' },
+  member: { en: 'You are a premium customer now', ar: 'أنت الآن عميل مميز' },
+};
+
+/** Why a page does not open. */
+export const refusals = {
+  guest: { status: 401, words: { en: 'Please login first', ar: 'من فضلك سجل الدخول اولا' } },
+  amount: { status: 422, words: wrongAmount },
+  package: {
+    status: 422,
+    words: { en: 'This package does not exist', ar: 'هذه الباقة غير موجودة' },
+  },
+};
+
+export const refusalPage = (language: 'en' | 'ar', reason: keyof typeof refusals) =>
+  page(language, refusals[reason].words[language], '');
+
+/** A form that names its purchase. */
+const form = (token: string, address: string, content: string) =>
+  `<form method="post" action="${address}">
+      <input type="hidden" name="token" value="${token}" />
+      ${content}
+    </form>`;
+
+const currencyOf = ({ country, language }: Purchase) => countries[country].currency[language];
+
+function amountOf(purchase: Purchase) {
+  const { amount, vip, language } = purchase;
+  return amountRow((vip?.name ?? texts.amount)[language], amount, currencyOf(purchase));
+}
+
+export function formPage(purchase: Purchase, token: string, address: string) {
+  const { vip, language } = purchase;
+  const content = amountOf(purchase) + cardFields(language) + payButtons(language);
+  const title = vip ? texts.membership : texts.recharge;
+  return page(language, title[language], form(token, address, content));
+}
+
+export function failedPage(purchase: Purchase, token: string, address: string) {
+  const { language } = purchase;
+  return page(
+    language,
+    results.failed.title[language],
+    `${signOf('failed')}
+    ${form(token, address, `${amountOf(purchase)}<button>${tryAgain[language]}</button>`)}`,
+  );
+}
+
+export function paidPage(purchase: Purchase) {
+  const { customer, vip, language } = purchase;
+  const balance = `${Number(customer.balance).toFixed(2)} ${currencyOf(purchase)}`;
+  return page(
+    language,
+    results.success.title[language],
+    `${signOf('success')}
+    ${amountOf(purchase)}
+    ${vip ? `<p>${texts.member[language]}</p>` : row(texts.balance[language], balance) + tellApp}`,
+  );
+}
+
+const signOf = (result: 'success' | 'failed') =>
+  `<div class="sign ${result}" aria-hidden="true">${results[result].sign}</div>`;
+
+/** A phone's web view takes one argument and no more; in a browser the app is the window around. */
+const tellApp = `
+    <span id="status" hidden>success</span>
+    <script>
+      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage('success');
+      else window.parent.postMessage('success', '*');
+    </script>`;
