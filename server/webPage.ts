@@ -14,6 +14,7 @@ export const page = (language: 'en' | 'ar', title: string, content: string) => `
       form { display: grid; gap: 16px }
       .amount { color: #646464 }
       .amount strong { display: block; font-size: 30px; color: #0b4c24 }
+      main > .amount + p { margin-top: 16px }
       .row { display: flex; justify-content: space-between; padding: 14px 16px; border-radius: 10px; background: #eef1ef }
       .pair { display: grid; grid-template-columns: 1fr 1fr; gap: 12px; align-items: end }
       label { font-size: 14px; color: #646464 }

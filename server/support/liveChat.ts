@@ -9,7 +9,7 @@ export const liveChat = Router();
 liveChat.get('/live-chat', (request, response) => {
   // The app sends the id, the first name and the number in one.
   const name = textIn(request.query.name).replace(/^\d+-|-\d*$/g, '');
-  response.send(chatPage(escapeHtml(name)));
+  response.send(chatPage(name && ` ${escapeHtml(name)}`));
 });
 
 const chatPage = (name: string) => `<!doctype html>
@@ -31,8 +31,8 @@ const chatPage = (name: string) => `<!doctype html>
   </head>
   <body>
     <main aria-live="polite">
-      <p dir="auto">Hello ${name}, how can we help you?</p>
-      <p dir="rtl" lang="ar">مرحباً ${name}، كيف يمكننا مساعدتك؟</p>
+      <p dir="auto">Hello${name}, how can we help you?</p>
+      <p dir="rtl" lang="ar">مرحباً${name}، كيف يمكننا مساعدتك؟</p>
     </main>
     <form>
       <input aria-label="Message - رسالة" dir="auto" autocomplete="off" required />

@@ -72,11 +72,11 @@ test('the terms come in the language of the request, as plain HTML', async () =>
 });
 
 test.each([
-  ['1-Salem Ali-501234567', 'Salem Ali'],
-  ['1-<b>"Salem"</b>-', '<b>"Salem"</b>'],
-  ['Salem', 'Salem'],
+  ['1-Salem Ali-501234567', 'Hello Salem Ali,'],
+  ['1-<b>"Salem"</b>-', 'Hello <b>"Salem"</b>,'],
+  ['', 'Hello,'],
 ])('the live chat greets "%s"', async (name, greeted) => {
   const { data } = await axios.get(`${standIn.url}/pages/live-chat`, { params: { name } });
   const page = new DOMParser().parseFromString(data, 'text/html');
-  expect(page.querySelector('p')!.textContent).toBe(`Hello ${greeted}, how can we help you?`);
+  expect(page.querySelector('p')!.textContent).toBe(`${greeted} how can we help you?`);
 });
