@@ -1,3 +1,4 @@
+import { About } from '../../../src/account/support/About';
 import { AddedToCart } from './AddedToCart';
 import { Addresses } from './Addresses';
 import { Animations } from './Animations';
@@ -12,6 +13,7 @@ import { Delivery } from './Delivery';
 import { Donations, SampleCoupon } from './Donations';
 import { Fields } from './Fields';
 import { FollowOrder } from './FollowOrder';
+import { Friends } from './Friends';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
@@ -24,6 +26,7 @@ import { SignIn } from './SignIn';
 import { Zoom } from './Zoom';
 
 export const samples = {
+  About,
   AddedToCart,
   Addresses,
   Animations,
@@ -38,6 +41,7 @@ export const samples = {
   Donations,
   Fields,
   FollowOrder,
+  Friends,
   Goods,
   Headers,
   LongList,

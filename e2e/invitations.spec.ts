@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import { button, expect, field, openSample, returningCustomer, sent, test, uae } from './app';
+
+test.use({ site: 'e2e/stage/dist' });
+
+async function open(page: Page, standIn: StandIn, name: 'Invitations' | 'Live chat') {
+  await openSample(page, standIn, 'Friends', 'en', returningCustomer(standIn, uae));
+  await button(page, name).click();
+}
+
+test('a friend is invited by number, and then waits for approval', async ({ page, standIn }) => {
+  await open(page, standIn, 'Invitations');
+  const card = page.getByRole('button', { name: /^Get 1000 Point/ });
+  await expect(page.getByText('FRIEND25')).toBeVisible();
+
+  await card.click();
+  const number = field(page, 'Phone number');
+  await button(page, 'Send').click();
+  await number.fill('0501234567');
+  await number.press('Enter');
+  await expect(page.getByText('You can not invite yourself')).toBeVisible();
+  await expect(number).not.toBeAttached();
+
+  await card.click();
+  standIn.next('user/referral/add', { cutOff: true });
+  await expect(number).toHaveValue('');
+  await number.fill('0561112233');
+  page.once('dialog', (message) => message.accept());
+  await button(page, 'Send').click();
+  await expect(button(page, 'Send')).toBeVisible();
+  await expect(number).toHaveValue('0561112233');
+  await button(page, 'Send').dblclick();
+  await expect(page.getByText('Invitation sent successfully')).toBeVisible();
+  await expect(page.getByText('561112233')).toBeVisible();
+  expect(sent(standIn, 'user/referral/add')).toHaveLength(3);
+});
+
+test('friends are invited out of the address book', async ({ page, standIn }) => {
+  await open(page, standIn, 'Invitations');
+  await page.getByRole('button', { name: /^Get 1000 Point/ }).click();
+  await button(page, 'Allow your contacts to be uploaded').click();
+  const send = button(page, 'send a claim');
+  const all = page.getByRole('checkbox', { name: 'send to all' });
+  const sultan = page.getByRole('checkbox', { name: /^Sultan/ });
+  await expect(send).toBeDisabled();
+  await expect(page.getByRole('checkbox', { name: 'Grandmother' })).toBeDisabled();
+
+  await all.click();
+  await expect(sultan).toBeChecked();
+  await sultan.click();
+  await expect(all).not.toBeChecked();
+  await sultan.click();
+  await expect(all).toBeChecked();
+  await all.click();
+  await sultan.click();
+  await page.getByRole('checkbox', { name: /^Mariam/ }).click();
+
+  standIn.next('user/referral/add', { wait: 300 });
+  await send.click();
+  await expect(send).not.toBeAttached({ timeout: 250 });
+  await expect(page.getByText('Invitation sent successfully')).toBeVisible();
+  await expect(page.getByText('502003001')).toBeVisible();
+  expect(sent(standIn, 'user/referral/add').map(({ fields }) => fields)).toEqual([
+    { referral_mobile: '055 200 3003', country_code: '971' },
+    { referral_mobile: '+971 50 200 3001', country_code: '971' },
+  ]);
+});
+
+test('the live chat greets the customer by name', async ({ page, standIn }) => {
+  standIn.world.customers[0]!.first_name = 'سالم & Sons #1';
+  await open(page, standIn, 'Live chat');
+  const chat = page.frameLocator('iframe');
+  await expect(chat.getByText('Hello سالم & Sons #1, how can we help you?')).toBeVisible();
+});

@@ -1,0 +1,40 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { SVG } from '../../components/icons/SVG';
+import { Text } from '../../components/Text';
+import { whiteBox } from '../../components/whiteBox';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles, myColors } from '../../core/theme/Theme';
+import { useTitle } from '../../core/useTitle';
+
+/** Sample words, in both languages. */
+const title = 'هنا العنوان';
+const words =
+  'نص تجريبي يشرح التطبيق في بضع جمل قصيرة، فيعرف منه من يزوره للمرة الأولى كيف يختار اللحوم الطازجة ويطلبها من المتاجر القريبة، وكيف تصل إلى باب بيته في الموعد الذي يحدده.';
+
+/** About the app. */
+export function About() {
+  useTitle(strings('About the app'));
+
+  return (
+    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+      <SVG source="Logo" style={styles.logo} />
+      {['Scope', 'Okay'].map((icon) => (
+        <View key={icon} style={[whiteBox, styles.card]}>
+          <SVG source={icon} />
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.words}>{words}</Text>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  logo: { alignSelf: 'center' },
+  card: { gap: 8, padding: 16 },
+  title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.primary },
+  words: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },
+});
