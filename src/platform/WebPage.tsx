@@ -9,10 +9,18 @@ import { openLink } from './openLink';
 
 /** A page at an address, or one of our own making. */
 export type WebPageProps = (
-  { address: string; html?: never } | { address?: never; html: string }
+  | {
+      address: string;
+      /** Goes with the first request, in the header of that name. */
+      authorization?: string;
+      html?: never;
+    }
+  | { address?: never; authorization?: never; html: string }
 ) & {
   /** What a screen reader calls it. */
   title?: string;
+  /** Gets each text that a page posts. Any page can post any: trust none. */
+  onMessage?: (text: string) => void;
   /** Whether the page at an address says in its element "status" how things went. */
   hasStatus?: (address: string) => boolean;
   /** Gets what it says. */
@@ -30,7 +38,15 @@ const SAY_STATUS = `
 `;
 
 /** A page from outside, with its own scripts and storage. */
-export function WebPage({ address, html, title, hasStatus = () => false, onStatus }: WebPageProps) {
+export function WebPage({
+  address,
+  authorization,
+  html,
+  title,
+  onMessage,
+  hasStatus = () => false,
+  onStatus,
+}: WebPageProps) {
   const webView = useRef<WebView>(null);
   const [isAsked, setIsAsked] = useState(false);
 
@@ -39,10 +55,11 @@ export function WebPage({ address, html, title, hasStatus = () => false, onStatu
     if (isAsked) webView.current?.injectJavaScript(SAY_STATUS);
   }, [isAsked]);
 
+  const headers = authorization ? { Authorization: authorization } : undefined;
   return (
     <WebView
       ref={webView}
-      source={html === undefined ? { uri: address } : { html }}
+      source={html === undefined ? { uri: address, headers } : { html }}
       accessibilityLabel={title}
       javaScriptEnabled
       domStorageEnabled
@@ -53,6 +70,7 @@ export function WebPage({ address, html, title, hasStatus = () => false, onStatu
       onLoadStart={() => setIsAsked(false)}
       onLoad={({ nativeEvent }) => setIsAsked(hasStatus(nativeEvent.url))}
       onMessage={({ nativeEvent }) => {
+        onMessage?.(nativeEvent.data);
         // Any page can send one, and this one may have been left meanwhile.
         if (hasStatus(nativeEvent.url)) onStatus?.(nativeEvent.data);
       }}

@@ -1,16 +1,56 @@
-import { useEffect, useState, type SyntheticEvent } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type SyntheticEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded } from '../components/lists/Loaded';
 import { Loader } from '../components/lists/Loader';
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { strings } from '../core/localisation/Localization';
+import type { Done } from '../core/request';
+import { useAnswer } from '../core/useAnswer';
 import { leadPastFrame } from './backKey.web';
 import type { WebPageProps } from './WebPage';
 
 /** A frame doesn't tell when its connection breaks off. */
 const PATIENCE = 15_000;
 
-export function WebPage({ address, html, title, hasStatus, onStatus }: WebPageProps) {
+export const WebPage = (page: WebPageProps) =>
+  page.authorization ? <FetchedPage {...page} /> : <Frame {...page} />;
+
+/** A frame can't send a header. */
+function FetchedPage({
+  address,
+  authorization = '',
+  ...page
+}: Extract<WebPageProps, { address: string }>) {
+  const fetched = useAnswer(fetchPage, address, authorization);
+  return <Loaded answer={fetched}>{(html) => <Frame {...page} html={html} />}</Loaded>;
+}
+
+async function fetchPage(
+  address: string,
+  authorization: string,
+  ...[succeeded, failed]: Done<string>
+) {
+  try {
+    const answer = await fetch(address, {
+      headers: { Authorization: authorization },
+      signal: AbortSignal.timeout(PATIENCE),
+    });
+    if (!answer.ok) throw new Error(`HTTP status ${answer.status}`);
+    const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
+    // Its links and forms lead to where it came from.
+    const base = page.createElement('base');
+    base.href = answer.url;
+    page.head.prepend(base);
+    succeeded?.({ data: `<!doctype html>${page.documentElement.outerHTML}` });
+  } catch (error) {
+    console.warn('a web page could not be loaded:', (error as Error).message);
+    failed?.({});
+  }
+}
+
+function Frame({ address, html, title, onMessage, hasStatus, onStatus }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
@@ -18,6 +58,15 @@ export function WebPage({ address, html, title, hasStatus, onStatus }: WebPagePr
     const timer = setTimeout(() => setIsLate(true), PATIENCE);
     return () => clearTimeout(timer);
   }, [isLoaded, isLate]);
+
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
 
   const readStatus = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     if (isLoaded) leadPastFrame();
@@ -34,10 +83,11 @@ export function WebPage({ address, html, title, hasStatus, onStatus }: WebPagePr
   return (
     <>
       <iframe
+        ref={frame}
         // Not as srcDoc: that would share the app's storage with the page.
         src={address ?? `data:text/html;charset=utf-8,${encodeURIComponent(html)}`}
         title={title}
-        style={frame}
+        style={frameStyle}
         allow="payment; autoplay; encrypted-media; fullscreen"
         onLoad={readStatus}
       />
@@ -50,5 +100,5 @@ export function WebPage({ address, html, title, hasStatus, onStatus }: WebPagePr
   );
 }
 
-const frame = { flex: 1, border: 0 };
+const frameStyle = { flex: 1, border: 0 };
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
