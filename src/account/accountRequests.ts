@@ -5,7 +5,13 @@ import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
 import { uploadPicture } from '../platform/uploadFile';
 import { Product } from '../product/records';
-import { AppNotification, NumberCheck, Referral, WalletTransaction } from './records';
+import {
+  AppNotification,
+  NumberCheck,
+  Referral,
+  TransferContact,
+  WalletTransaction,
+} from './records';
 
 export const getProfile = (...done: Done<UserRecord>) =>
   request(ApiClient.get('user/profile'), UserRecord, ...done);
@@ -72,6 +78,10 @@ export const getGifts = (...done: Done<Product[]>) =>
 
 export const getBalanceHistory = (...done: Done<WalletTransaction[]>) =>
   request(ApiClient.get('user/balance/history'), list(WalletTransaction), ...done);
+
+/** Those who got money before. */
+export const getTransferContacts = (...done: Done<TransferContact[]>) =>
+  request(ApiClient.get('user/balance/contacts'), list(TransferContact), ...done);
 
 export const checkContactTransfer = (
   contact: { name: string; mobile: string },

@@ -1,11 +1,11 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import type { Cart } from '../cart/records';
-import { isWayBack } from '../core/isWayBack';
 import type { Navigation } from '../core/routes';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { useBusy } from '../core/useBusy';
+import { useStayWhile } from '../core/useStayWhile';
 import { showAlert } from '../platform/showAlert';
 import { createOrder } from './checkoutRequests';
 import { leadOn } from './leadOn';
@@ -37,11 +37,7 @@ export function usePlaceOrder(
       leadOn(navigation, 'OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard: true });
     }
   });
-
-  // Whoever went back now would not learn what became of the order.
-  usePreventRemove(isPlacing, ({ data: { action } }) => {
-    if (!isWayBack(action)) navigation.dispatch(action);
-  });
+  useStayWhile(isPlacing);
 
   return [placeOrder, isPlacing] as const;
 }

@@ -1,11 +1,17 @@
 /** The screens by name; routes/ tells under which route names they open. */
 export { Account } from '../account/Account';
 export { AddNewAdderess } from '../location/AddNewAdderess';
+export { BeVIP } from '../account/vip/BeVIP';
+export { BeVIPDarvo } from '../account/vip/BeVIPDarvo';
 export { CartFilter } from '../catalogue/CartFilter';
 export { CartScreen } from '../cart/CartScreen';
 export { CategoryPage } from '../catalogue/CategoryPage';
 export { ChangeDelivery } from '../location/ChangeDelivery';
 export { ChangePassword } from '../account/profile/ChangePassword';
+export { ChargeBalance } from '../account/wallet/ChargeBalance';
+export { ChargeComplete } from '../account/wallet/ChargeComplete';
+export { ChargeFromWallet } from '../account/wallet/ChargeFromWallet';
+export { ChargeFromWalletStep2 } from '../account/wallet/ChargeFromWalletStep2';
 export { ChatWebView } from '../account/support/ChatWebView';
 export { CheckAddress } from '../location/CheckAddress';
 export { Checkout } from '../checkout/Checkout';
@@ -67,6 +73,9 @@ export { StoreRegister } from '../account/store/StoreRegister';
 export { Support } from '../account/support/Support';
 export { TermsAndConditions } from '../account/support/TermsAndConditions';
 export { TrackingOrderMap } from '../orders/TrackingOrderMap';
+export { TransationScreen } from '../account/wallet/TransationScreen';
+export { VIPPaymentWebView } from '../account/vip/VIPPaymentWebView';
 export { VerifyCode } from '../auth/VerifyCode';
+export { Wallet } from '../account/wallet/Wallet';
 export { Welcome } from '../auth/Welcome';
 export { YoutubeView } from '../catalogue/YoutubeView';

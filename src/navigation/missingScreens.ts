@@ -4,15 +4,6 @@
  */
 export const missingScreens = [
   // Account
-  'Wallet',
-  'ChargeFromWallet',
-  'ChargeFromWalletStep2',
-  'ChargeComplete',
-  'TransationScreen',
-  'ChargeBalance',
-  'BeVIP',
-  'BeVIPDarvo',
-  'VIPPaymentWebView',
   // Classified ads
   'Market',
   'CatAd',

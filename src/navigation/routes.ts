@@ -28,11 +28,7 @@ type Stack<Name extends PropertyKey> =
     }[Name & keyof Routes];
 
 /** The parameters of these are written down together with their screens. */
-type ToCome = Record<
-  // The others open under the names of their twins.
-  Exclude<MissingScreen, 'BeVIPDarvo' | `InApp${string}`>,
-  object | undefined
->;
+type ToCome = Record<MissingScreen, object | undefined>;
 
 /** An entry of the menu sheet. */
 export interface MenuEntry {

@@ -23,6 +23,8 @@ import { ProductPictures } from './ProductPictures';
 import { ProductsFilter } from './ProductsFilter';
 import { Sheets } from './Sheets';
 import { SignIn } from './SignIn';
+import { SubscribePackage } from './SubscribePackage';
+import { Wallet } from './Wallet';
 import { Zoom } from './Zoom';
 
 export const samples = {
@@ -53,6 +55,8 @@ export const samples = {
   SampleCoupon,
   Sheets,
   SignIn,
+  SubscribePackage,
   Video,
+  Wallet,
   Zoom,
 };

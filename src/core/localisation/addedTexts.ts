@@ -32,6 +32,12 @@ export const addedTexts = {
     'Kalvora may not read your contacts':
       'Kalvora may not read your contacts. You can allow it in the settings of your phone.',
     'There is no phone number among your contacts': 'There is no phone number among your contacts',
+    'Please enter a number with up to two decimals':
+      'Please enter a number with up to two decimals',
+    'Was the amount sent?': 'Was the amount sent?',
+    'Show my balance': 'Show my balance',
+    'We got no answer. Please look at your balance before you send it again.':
+      'We got no answer. Please look at your balance before you send it again.',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -65,5 +71,10 @@ export const addedTexts = {
     'Kalvora may not read your contacts':
       'لا يمكن لكالفورا قراءة جهات اتصالك. يمكنك السماح بذلك من إعدادات هاتفك.',
     'There is no phone number among your contacts': 'لا يوجد رقم هاتف بين جهات اتصالك',
+    'Please enter a number with up to two decimals': 'من فضلك أدخل رقماً بخانتين عشريتين على الأكثر',
+    'Was the amount sent?': 'هل تم إرسال المبلغ؟',
+    'Show my balance': 'عرض رصيدي',
+    'We got no answer. Please look at your balance before you send it again.':
+      'لم يصلنا رد. من فضلك راجع رصيدك قبل أن ترسل المبلغ مرة أخرى.',
   },
 };

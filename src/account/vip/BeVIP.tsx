@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { GuestPage } from '../../auth/GuestPage';
+import { useIsSignedIn } from '../../auth/useIsSignedIn';
+import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { SVG } from '../../components/icons/SVG';
+import { Text } from '../../components/Text';
+import { whiteBox } from '../../components/whiteBox';
+import { strings } from '../../core/localisation/Localization';
+import type { Navigation } from '../../core/routes';
+import { useAppSelector } from '../../core/store/appStore';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles, myColors } from '../../core/theme/Theme';
+import { useAnswer } from '../../core/useAnswer';
+import { useTitle } from '../../core/useTitle';
+import { PackageModal } from './PackageModal';
+import { getPackages } from './vipRequests';
+
+const benefits = [
+  {
+    icon: 'VipSpecialDiscount',
+    title: 'Special Discounts',
+    text: 'Get special discounts for premium users only',
+  },
+  { icon: 'VipFastDelivery', title: 'Express delivery', text: 'Get Free Express Delivery' },
+  {
+    icon: 'VipSpecialServices',
+    title: 'Seasonal special services',
+    text: 'Possibility to order even after the number is full',
+  },
+  {
+    icon: 'VipDirectContact',
+    title: 'Direct contact',
+    text: 'Contact us through live chat',
+  },
+  {
+    icon: 'VipMorePoints',
+    title: 'More points',
+    text: 'Get more points each time you make an order',
+  },
+] as const;
+
+interface BeVIPProps {
+  /** The meat section has cards on a grey page, the shop edition lines on a white one. */
+  look?: keyof typeof looks;
+}
+
+/** Sells the membership. */
+export function BeVIP({ look = 'cards' }: BeVIPProps) {
+  const isSignedIn = useIsSignedIn();
+  useTitle(strings('Become a Premium customer!'));
+  return isSignedIn ? <Offer look={look} /> : <GuestPage />;
+}
+
+function Offer({ look }: Required<BeVIPProps>) {
+  const navigation = useNavigation<Navigation>();
+  const isVip = useAppSelector(({ session }) => session.user.user?.is_vip);
+  const packages = useAnswer(getPackages);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { page, banner, benefit, color, Button } = looks[look];
+
+  return (
+    <ScrollView style={page} contentContainerStyle={styles.page}>
+      <View style={[styles.banner, banner]}>
+        <SVG source="VIPBanner" color={color} />
+        <View>
+          <Text role="heading" style={styles.headline}>
+            {strings(isVip ? 'You are a special customer' : 'Become a Premium customer!')}
+          </Text>
+          {!isVip && <Text style={styles.headline}>{strings('And get a lot of benefits')}</Text>}
+        </View>
+      </View>
+      {benefits.map(({ icon, title, text }) => (
+        <View key={icon} style={[styles.benefit, benefit]}>
+          <SVG source={icon} color={color} />
+          <View style={styles.texts}>
+            <Text style={styles.title}>{strings(title)}</Text>
+            <Text style={styles.text}>{strings(text)}</Text>
+          </View>
+        </View>
+      ))}
+      <Button title={strings('Subscribe now')} onPress={() => setIsChoosing(true)} />
+      <PackageModal
+        isVisible={isChoosing}
+        packages={packages}
+        onClose={() => setIsChoosing(false)}
+        onPressSubscribe={({ id }) => {
+          setIsChoosing(false);
+          navigation.navigate('VIPPaymentWebView', { packageId: id });
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  banner: { alignItems: 'center', gap: 16 },
+  reversed: { flexDirection: 'column-reverse', padding: 16 },
+  headline: {
+    fontFamily: myfonts.SemiBold,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: myColors.textDarkNew,
+  },
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { padding: 16 },
+  line: { paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: myColors.cardBorder },
+  texts: { flex: 1, gap: 4 },
+  title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.textDarkNew },
+  text: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },
+});
+
+const looks = {
+  cards: {
+    page: defultStyles.containerNew,
+    banner: undefined,
+    benefit: [whiteBox, styles.card],
+    color: undefined,
+    Button: PrimaryButton,
+  },
+  lines: {
+    page: defultStyles.container,
+    banner: [whiteBox, styles.reversed],
+    benefit: styles.line,
+    color: myColors.blue2,
+    Button: CustomButtonDarvo,
+  },
+};

@@ -1,0 +1,4 @@
+import { BeVIP } from './BeVIP';
+
+/** `BeVIP` in the shop edition. */
+export const BeVIPDarvo = () => <BeVIP look="lines" />;

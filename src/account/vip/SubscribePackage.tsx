@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BackIcon } from '../../components/buttons/BackIcon';
+import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { Text } from '../../components/Text';
+import { Touchable } from '../../components/Touchable';
+import { strings } from '../../core/localisation/Localization';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles, myColors } from '../../core/theme/Theme';
+import { useTitle } from '../../core/useTitle';
+import { PackageCard } from './PackageCard';
+import { PackageModal } from './PackageModal';
+
+const golden = { name: 'باقة ذهبية', price: 100 };
+const samples = {
+  data: [1, 2, 3, 4].map((id) => ({ id, ...golden })),
+  loading: false,
+  reload: () => {},
+};
+
+/** A draft of a page with sample packages, which sells nothing yet. */
+export function SubscribePackage() {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const open = () => setIsChoosing(true);
+  const close = () => setIsChoosing(false);
+  useTitle(strings('Subscribe to the package'));
+
+  return (
+    <ScrollView style={defultStyles.container} contentContainerStyle={styles.page}>
+      <Text role="heading" style={styles.title}>
+        {strings('The chosen package')}
+      </Text>
+      <Touchable small onPress={open} style={styles.change}>
+        <Text style={styles.changeText}>{strings('changing')}</Text>
+        <BackIcon color={myColors.primary} />
+      </Touchable>
+      <PackageCard selected packageName={golden.name} price={golden.price} style={styles.card} />
+      <PrimaryButton title={strings('Subscribe now')} onPress={open} />
+      <PackageModal
+        isVisible={isChoosing}
+        packages={samples}
+        onClose={close}
+        onPressSubscribe={close}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.textDarkNew },
+  change: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  changeText: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.primary },
+  card: { alignSelf: 'flex-start', minWidth: 110, marginBottom: 48 },
+});

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import { GuestPage } from '../../auth/GuestPage';
+import { refreshCustomer } from '../../auth/session';
+import { useIsSignedIn } from '../../auth/useIsSignedIn';
+import { PngImages } from '../../components/PngImages';
+import { Text } from '../../components/Text';
+import { whiteBox } from '../../components/whiteBox';
+import { strings } from '../../core/localisation/Localization';
+import { useAppSelector } from '../../core/store/appStore';
+import { myfonts } from '../../core/theme/myfonts';
+import { defultStyles, myColors } from '../../core/theme/Theme';
+import { useIsInFront } from '../../core/useIsInFront';
+import { usePrice } from '../../core/usePrice';
+import { useTitle } from '../../core/useTitle';
+
+/** What the customer has with us. */
+export function Wallet() {
+  const isSignedIn = useIsSignedIn();
+  useTitle(strings('Wallet'));
+  return isSignedIn ? <Balance /> : <GuestPage />;
+}
+
+function Balance() {
+  const balance = useAppSelector(({ session }) => session.user.user?.balance ?? 0);
+  const price = usePrice();
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) refreshCustomer();
+  }, [isInFront]);
+
+  return (
+    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+      <View style={[whiteBox, styles.box]}>
+        <View style={styles.row}>
+          <Image source={PngImages.Cash} style={styles.picture} accessible={false} />
+          <Text style={styles.title}>{strings('Available Balance')}</Text>
+        </View>
+        <Text style={styles.balance}>{price(balance)}</Text>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  box: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  picture: { width: 24, height: 24, resizeMode: 'contain' },
+  title: { flex: 1, fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
+  balance: { fontFamily: myfonts.SemiBold, fontSize: 28, color: myColors.primary },
+});

@@ -1,0 +1,65 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { refreshCustomer } from '../../auth/session';
+import { strings } from '../../core/localisation/Localization';
+import { showError, tellFailure } from '../../core/messages';
+import { errorText } from '../../core/request';
+import type { Routes } from '../../core/routes';
+import { useAppSelector } from '../../core/store/appStore';
+import { useBusy } from '../../core/useBusy';
+import { useStayWhile } from '../../core/useStayWhile';
+import { confirmTransfer } from '../accountRequests';
+import type { TransferRecipient } from '../records';
+import { amountProblem, amountTyped } from './walletRules';
+
+/** The second step of a transfer: how much. `completeRoute` says that it is done. */
+export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof Routes) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const balance = useAppSelector(({ session }) => session.user.user?.balance ?? 0);
+  const [amount, setAmount] = useState('');
+  /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
+  const [doubt, setDoubt] = useState<'balance old' | 'balance loaded'>();
+
+  /** Takes the place of both steps, so that every way back leads to where the transfer began. */
+  const complete = () =>
+    navigation.dispatch((state) => {
+      const second = state.routes.findIndex((route) => route.key === key);
+      const routes = [
+        ...state.routes.slice(0, second - 1),
+        { name: completeRoute },
+        ...state.routes.slice(second + 1),
+      ];
+      return CommonActions.reset({ ...state, index: routes.length - 1, routes });
+    });
+
+  const loadBalance = async () => {
+    setDoubt('balance old');
+    if (await refreshCustomer(tellFailure())) setDoubt('balance loaded');
+  };
+
+  const [send, isSending] = useBusy(async () => {
+    if (doubt === 'balance old') return loadBalance();
+    const problem = amountProblem(amount);
+    if (problem) return showError(strings(problem));
+    if (Number(balance) < Number(amountTyped(amount))) {
+      return showError(strings("You don't have this amount in your balance"));
+    }
+
+    let isRefused = false;
+    const transfer = { mobile, amount: amountTyped(amount) };
+    const sent = await confirmTransfer(transfer, undefined, (failure) => {
+      isRefused = !!failure.body && typeof failure.body === 'object';
+      if (isRefused) showError(errorText(failure));
+    });
+    if (!sent && !isRefused) return loadBalance();
+
+    setDoubt(undefined);
+    refreshCustomer();
+    if (sent) complete();
+  });
+  useStayWhile(isSending);
+
+  return { balance, amount, setAmount, doubt, send, isSending };
+}

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { strings } from '../../core/localisation/Localization';
+import { localNumber } from '../../core/localNumber';
+import { showError } from '../../core/messages';
+import { errorText } from '../../core/request';
+import { useAppSelector } from '../../core/store/appStore';
+import { useAnswer } from '../../core/useAnswer';
+import { checkContactTransfer, getTransferContacts } from '../accountRequests';
+import type { TransferContact, TransferRecipient } from '../records';
+import { isOwnNumber } from './walletRules';
+
+/** The first step of a transfer: who gets the money. `goOn` opens the second one. */
+export function useTransferContact(goOn: (user: TransferRecipient) => void) {
+  const navigation = useNavigation();
+  const customer = useAppSelector(({ session }) => session.user.user);
+  const contacts = useAnswer(getTransferContacts);
+  const [chosen, setChosen] = useState<TransferContact>();
+
+  // An answer about a new party counts as long as the customer has decided nothing else.
+  const decisions = useRef(0);
+  const [checking, setChecking] = useState(0);
+  const decide = () => {
+    setChecking(0);
+    return ++decisions.current;
+  };
+
+  const isOwn = (mobile: string) => {
+    const own = !!customer && isOwnNumber(mobile, customer);
+    if (own) showError(strings('You cannot transfer to your number'));
+    return own;
+  };
+
+  return {
+    contacts,
+    chosen,
+    choose(contact: TransferContact) {
+      decide();
+      setChosen(contact);
+    },
+    next() {
+      if (!chosen || isOwn(chosen.user_mobile)) return;
+      decide();
+      goOn({ first_name: chosen.user_name, last_name: '', mobile: chosen.user_mobile });
+    },
+    isChecking: checking > 0,
+    async addParty(name: string, typed: string) {
+      const mobile = localNumber(typed, customer?.country_code);
+      if (!mobile) return showError(strings('Please enter valid phone number'));
+      if (isOwn(mobile)) return;
+
+      const decision = decide();
+      const stillCounts = () => decision === decisions.current && navigation.isFocused();
+      setChecking(decision);
+      await checkContactTransfer(
+        { name, mobile },
+        ({ data: { exists, user } }) => {
+          if (!stillCounts()) return;
+          if (!exists) showError(strings('Number is not exist in our records'));
+          else if (!user) showError(strings('User not found'));
+          else goOn(user);
+        },
+        (failure) => {
+          if (stillCounts()) showError(errorText(failure));
+        },
+      );
+      setChecking((now) => (now === decision ? 0 : now));
+    },
+  };
+}
