@@ -1,20 +1,26 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { defultStyles } from '../core/theme/Theme';
 
 interface AccountPageProps {
   /** Spans the page above its content. */
   top?: ReactNode;
+  /** Of the ground, which is grey without it. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** What the pages of the account stand on. Its fields stay clear of the keyboard. */
-export const AccountPage = ({ top, children }: AccountPageProps) => (
+export const AccountPage = ({
+  top,
+  style = defultStyles.containerNew,
+  children,
+}: AccountPageProps) => (
   <ScrollView
     automaticallyAdjustKeyboardInsets
     keyboardShouldPersistTaps="handled"
-    style={defultStyles.containerNew}
+    style={style}
     contentContainerStyle={styles.page}
   >
     {top}

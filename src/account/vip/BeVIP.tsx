@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { GuestPage } from '../../auth/GuestPage';
 import { useIsSignedIn } from '../../auth/useIsSignedIn';
@@ -16,6 +16,7 @@ import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { useTitle } from '../../core/useTitle';
+import { AccountPage } from '../AccountPage';
 import { PackageModal } from './PackageModal';
 import { getPackages } from './vipRequests';
 
@@ -60,10 +61,10 @@ function Offer({ look }: Required<BeVIPProps>) {
   const isVip = useAppSelector(({ session }) => session.user.user?.is_vip);
   const packages = useAnswer(getPackages);
   const [isChoosing, setIsChoosing] = useState(false);
-  const { page, banner, benefit, color, Button } = looks[look];
+  const { ground, banner, benefit, color, Button } = looks[look];
 
   return (
-    <ScrollView style={page} contentContainerStyle={styles.page}>
+    <AccountPage style={ground}>
       <View style={[styles.banner, banner]}>
         <SVG source="VIPBanner" color={color} />
         <View>
@@ -92,12 +93,11 @@ function Offer({ look }: Required<BeVIPProps>) {
           navigation.navigate('VIPPaymentWebView', { packageId: id });
         }}
       />
-    </ScrollView>
+    </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16 },
   banner: { alignItems: 'center', gap: 16 },
   reversed: { flexDirection: 'column-reverse', padding: 16 },
   headline: {
@@ -117,14 +117,14 @@ const styles = StyleSheet.create({
 
 const looks = {
   cards: {
-    page: defultStyles.containerNew,
+    ground: undefined,
     banner: undefined,
     benefit: [whiteBox, styles.card],
     color: undefined,
     Button: PrimaryButton,
   },
   lines: {
-    page: defultStyles.container,
+    ground: defultStyles.container,
     banner: [whiteBox, styles.reversed],
     benefit: styles.line,
     color: myColors.blue2,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BackIcon } from '../../components/buttons/BackIcon';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
@@ -7,8 +7,9 @@ import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
-import { defultStyles, myColors } from '../../core/theme/Theme';
+import { myColors } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
+import { AccountPage } from '../AccountPage';
 import { PackageCard } from './PackageCard';
 import { PackageModal } from './PackageModal';
 
@@ -27,7 +28,7 @@ export function SubscribePackage() {
   useTitle(strings('Subscribe to the package'));
 
   return (
-    <ScrollView style={defultStyles.container} contentContainerStyle={styles.page}>
+    <AccountPage>
       <Text role="heading" style={styles.title}>
         {strings('The chosen package')}
       </Text>
@@ -43,12 +44,11 @@ export function SubscribePackage() {
         onClose={close}
         onPressSubscribe={close}
       />
-    </ScrollView>
+    </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16 },
   title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.textDarkNew },
   change: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
   changeText: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.primary },

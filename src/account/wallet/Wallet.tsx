@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { GuestPage } from '../../auth/GuestPage';
 import { refreshCustomer } from '../../auth/session';
@@ -10,10 +10,11 @@ import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
-import { defultStyles, myColors } from '../../core/theme/Theme';
+import { myColors } from '../../core/theme/Theme';
 import { useIsInFront } from '../../core/useIsInFront';
 import { usePrice } from '../../core/usePrice';
 import { useTitle } from '../../core/useTitle';
+import { AccountPage } from '../AccountPage';
 
 /** What the customer has with us. */
 export function Wallet() {
@@ -31,7 +32,7 @@ function Balance() {
   }, [isInFront]);
 
   return (
-    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+    <AccountPage>
       <View style={[whiteBox, styles.box]}>
         <View style={styles.row}>
           <Image source={PngImages.Cash} style={styles.picture} accessible={false} />
@@ -39,12 +40,11 @@ function Balance() {
         </View>
         <Text style={styles.balance}>{price(balance)}</Text>
       </View>
-    </ScrollView>
+    </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16 },
   box: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: 24, height: 24, resizeMode: 'contain' },
