@@ -65,7 +65,8 @@ export const signIn = Router();
 signIn.post('/user/login', (request, response) => {
   const { mobile, country_code, password } = request.body;
   const customer = customerWith(request, mobile, country_code);
-  if (!customer || request.world.passwords.get(customer.id) !== password) {
+  // Whoever signs in through an outside service has none.
+  if (!customer || !password || request.world.passwords.get(customer.id) !== password) {
     return refuse(response, 422, texts.wrongPassword);
   }
   beginSession(request, response, customer);
