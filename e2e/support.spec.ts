@@ -105,8 +105,8 @@ test('a store is registered with the emirates it delivers to', async ({
   await button(page, 'Back').last().click();
   await expect(register).not.toBeAttached();
 
-  const [{ fields, files }] = sent(standIn, 'regsiter-store') as [ReturnType<typeof sent>[number]];
-  expect(fields).toEqual({
+  const [registration] = sent(standIn, 'regsiter-store');
+  expect(registration!.fields).toEqual({
     name: 'Green Farm',
     country_code: '971',
     mobile: '551112233',
@@ -115,5 +115,5 @@ test('a store is registered with the emirates it delivers to', async ({
     bio: 'A family farm',
     emirate_id: ['3', '1'],
   });
-  expect(files).toMatchObject([{ field: 'image', type: 'image/jpeg' }]);
+  expect(registration!.files).toMatchObject([{ field: 'image', type: 'image/jpeg' }]);
 });

@@ -1,4 +1,4 @@
-import { About } from '../../../src/account/support/About';
+import { About } from './About';
 import { AddedToCart } from './AddedToCart';
 import { Addresses } from './Addresses';
 import { Animations } from './Animations';

@@ -41,7 +41,7 @@ export const InviteFriends = ({ onAllowContacts, ...phone }: InviteFriendsProps)
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, padding: 16, paddingTop: 0 },
   phone: { gap: 12, padding: 12, borderRadius: 8, backgroundColor: myColors.primaryLight2 },
   label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { fontFamily: myfonts.Regular, fontSize: 14, color: '#171717' },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { Button } from '../../components/buttons/Button';
@@ -6,6 +6,7 @@ import { FieldBox } from '../../components/fields/FieldBox';
 import { FieldInput } from '../../components/fields/FieldInput';
 import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
+import type { TextInputHandle } from '../../components/TextInput';
 import { useCountry } from '../../core/AppSettings';
 import { callingCodeOf } from '../../core/callingCode';
 import { strings } from '../../core/localisation/Localization';
@@ -26,13 +27,16 @@ interface InvitePhoneProps {
 export function InvitePhone({ onSent, onClose }: InvitePhoneProps) {
   const callingCode = callingCodeOf(useCountry().id);
   const [number, setNumber] = useState('');
+  const field = useRef<TextInputHandle>(null);
 
   const [send, busy] = useBusy(async () => {
     if (!number.trim()) return;
     const failure = await invite([number], callingCode);
-    // Messages of the page would lie behind this window.
-    if (failure && !failure.body) return alertError(errorText(failure));
-    onClose();
+    // The customer may have closed this window meanwhile, or gone on to the contacts.
+    const isOpen = !!field.current;
+    // Messages of the page would lie behind it.
+    if (failure && !failure.body && isOpen) return alertError(errorText(failure));
+    if (isOpen) onClose();
     if (failure) return showError(errorText(failure));
     showSuccess(INVITED);
     onSent?.();
@@ -43,6 +47,7 @@ export function InvitePhone({ onSent, onClose }: InvitePhoneProps) {
       <Image source={PngImages.Call} style={styles.icon} resizeMode="contain" />
       <Text style={styles.text}>{`\u2066+${callingCode}\u2069`}</Text>
       <FieldInput
+        ref={field}
         value={number}
         onChangeText={setNumber}
         onSubmitEditing={send}
