@@ -1,18 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import type { StandIn } from '../server/standIn';
-import { button, expect, field, openSample, returningCustomer, sent, test, uae } from './app';
+import { button, expect, field, returningCustomer, sent, test, uae } from './app';
 
-test.use({ site: 'e2e/stage/dist' });
-
-async function open(page: Page, standIn: StandIn, name: 'Invitations' | 'Live chat') {
-  await openSample(page, standIn, 'Friends', 'en', returningCustomer(standIn, uae));
+async function openFromAccount(page: Page, name: 'Share App' | 'Direct contact VIP') {
+  await page.getByRole('tab', { name: 'My account' }).click();
   await button(page, name).click();
 }
 
-test('a friend is invited by number, and then waits for approval', async ({ page, standIn }) => {
-  await open(page, standIn, 'Invitations');
-  const card = page.getByRole('button', { name: /^Get 1000 Point/ });
+test('a friend is invited by number, and then waits for approval', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn, uae));
+  await openFromAccount(page, 'Share App');
+  const card = page.getByRole('button', { name: /^Get 1000 Point/ }).last();
   await expect(page.getByText('FRIEND25')).toBeVisible();
 
   await card.click();
@@ -37,9 +39,13 @@ test('a friend is invited by number, and then waits for approval', async ({ page
   expect(sent(standIn, 'user/referral/add')).toHaveLength(3);
 });
 
-test('friends are invited out of the address book', async ({ page, standIn }) => {
-  await open(page, standIn, 'Invitations');
-  await page.getByRole('button', { name: /^Get 1000 Point/ }).click();
+test('friends are invited out of the address book', async ({ page, standIn, openApp }) => {
+  await openApp(returningCustomer(standIn, uae));
+  await openFromAccount(page, 'Share App');
+  await page
+    .getByRole('button', { name: /^Get 1000 Point/ })
+    .last()
+    .click();
   await button(page, 'Allow your contacts to be uploaded').click();
   const send = button(page, 'send a claim');
   const all = page.getByRole('checkbox', { name: 'send to all' });
@@ -68,9 +74,10 @@ test('friends are invited out of the address book', async ({ page, standIn }) =>
   ]);
 });
 
-test('the live chat greets the customer by name', async ({ page, standIn }) => {
-  standIn.world.customers[0]!.first_name = 'سالم & Sons #1';
-  await open(page, standIn, 'Live chat');
+test('the live chat greets the customer by name', async ({ page, standIn, openApp }) => {
+  Object.assign(standIn.world.customers[0]!, { first_name: 'سالم & Sons #1', is_vip: 1 });
+  await openApp(returningCustomer(standIn, uae));
+  await openFromAccount(page, 'Direct contact VIP');
   const chat = page.frameLocator('iframe');
   await expect(chat.getByText('Hello سالم & Sons #1, how can we help you?')).toBeVisible();
 });

@@ -13,7 +13,6 @@ import { Delivery } from './Delivery';
 import { Donations, SampleCoupon } from './Donations';
 import { Fields } from './Fields';
 import { FollowOrder } from './FollowOrder';
-import { Friends } from './Friends';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
@@ -43,7 +42,6 @@ export const samples = {
   Donations,
   Fields,
   FollowOrder,
-  Friends,
   Goods,
   Headers,
   LongList,
