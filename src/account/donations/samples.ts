@@ -18,10 +18,10 @@ export const sampleCharity: Charity = {
 };
 
 export const sampleDepartments = [
-  { id: 4, title: 'ذبائح' },
-  { id: 1, title: 'عقيقه' },
-  { id: 2, title: 'عقيقه' },
-  { id: 3, title: 'عقيقه' },
+  { id: 4, name: 'ذبائح' },
+  { id: 1, name: 'عقيقه' },
+  { id: 2, name: 'عقيقه' },
+  { id: 3, name: 'عقيقه' },
 ];
 
 export const sampleProducts: Product[] = sampleDepartments.map(({ id }) => ({
