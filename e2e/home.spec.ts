@@ -98,7 +98,7 @@ test('the pop-up opens over the home once in each run of the app', async ({
 
   await page.reload();
   await page.getByRole('dialog').getByRole('button', { name: 'Offers 1' }).click();
-  await expect(heading(page, 'Categories')).toBeVisible();
+  await expect(button(page, 'Subscribe now')).toBeVisible();
 });
 
 test('a home that can’t load offers to try again, and keeps what it has', async ({

@@ -36,7 +36,9 @@ async function fetchPage(
       headers: { Authorization: authorization },
       signal: AbortSignal.timeout(PATIENCE),
     });
-    if (!answer.ok) throw new Error(`HTTP status ${answer.status}`);
+    // A refusal is a page too.
+    const isPage = answer.headers.get('Content-Type')?.startsWith('text/html');
+    if (!isPage) throw new Error(`no page, HTTP status ${answer.status}`);
     const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
     // Its links and forms lead to where it came from.
     const base = page.createElement('base');

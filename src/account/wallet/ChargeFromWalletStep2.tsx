@@ -62,7 +62,9 @@ export function ChargeFromWalletStep2({ navigation, route }: ScreenProps<'Charge
       />
       {doubt && (
         <View role="alert" style={[whiteBox, styles.doubt]}>
-          <Text style={stepStyles.title}>{strings('Was the amount sent?')}</Text>
+          <Text role="heading" style={stepStyles.title}>
+            {strings('Was the amount sent?')}
+          </Text>
           <Text style={stepStyles.text}>
             {strings('We got no answer. Please look at your balance before you send it again.')}
           </Text>
