@@ -11,6 +11,9 @@ config.cacheVersion = Object.entries(process.env)
   .sort()
   .join();
 
+// Libraries that keep their own code for React Native are lighter with it in a browser, too.
+config.resolver.unstable_conditionsByPlatform.web.push('react-native');
+
 // With hot reload, too, the app and the server it talks to lie behind one address.
 config.server.enhanceMiddleware = (metro) => {
   const { createStandIn } = require('tsx/cjs/api').require('./server/standIn.ts', __filename);
