@@ -14,6 +14,13 @@ config.cacheVersion = Object.entries(process.env)
 // Libraries that keep their own code for React Native are lighter with it in a browser, too.
 config.resolver.unstable_conditionsByPlatform.web.push('react-native');
 
+// A finished build never runs these: a former way to follow gestures, and a check of versions.
+const neverRun = /\/web_hammer\/|\/validate-worklets-version$/;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && !context.dev && neverRun.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 // With hot reload, too, the app and the server it talks to lie behind one address.
 config.server.enhanceMiddleware = (metro) => {
   const { createStandIn } = require('tsx/cjs/api').require('./server/standIn.ts', __filename);
