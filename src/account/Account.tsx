@@ -24,6 +24,7 @@ import { ProfileBand } from './profile/ProfileBand';
 import { ProfilePicture } from './profile/ProfilePicture';
 import { ShareApp } from './referrals/ShareApp';
 import { useInvitation } from './referrals/useInvitation';
+import { useFreshCustomer } from './useFreshCustomer';
 
 /** The home of everything that is the customer's own. */
 export function Account(screen: ScreenProps<'Account'>) {
@@ -39,8 +40,9 @@ function CustomerPage({
   const { first_name, last_name, mobile, country_code, image, is_vip = false } = customer;
   const [isChangingLanguage, setIsChangingLanguage] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const [leave] = useBusy(logOut);
+  const [leave, isSigningOut] = useBusy(logOut);
   const { invite, invitation } = useInvitation();
+  useFreshCustomer();
 
   return (
     <AccountPage
@@ -89,6 +91,7 @@ function CustomerPage({
       <LanguageModal isVisible={isChangingLanguage} onClose={() => setIsChangingLanguage(false)} />
       <LogoutModal
         isVisible={isLeaving}
+        loading={isSigningOut}
         onPressYes={leave}
         onPressClose={() => setIsLeaving(false)}
       />

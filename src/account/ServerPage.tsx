@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,6 +6,7 @@ import { refreshCustomer } from '../auth/session';
 import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { ApiClient } from '../core/ApiClient';
 import { defultStyles } from '../core/theme/Theme';
+import { useIsInFront } from '../core/useIsInFront';
 import { useTitle } from '../core/useTitle';
 import { WebPage } from '../platform/WebPage';
 
@@ -18,15 +18,15 @@ interface ServerPageProps {
 
 /** A page of our own server on which the customer pays for something that the account then has. */
 export function ServerPage({ path, title, onMessage }: ServerPageProps) {
-  const navigation = useNavigation();
   const isSignedIn = useIsSignedIn();
+  const isInFront = useIsInFront();
   const server = ApiClient.getURL();
   useTitle(title);
 
   useEffect(() => {
     // However the page is left, and whatever it said: the server knows what was paid.
-    if (isSignedIn) return navigation.addListener('beforeRemove', () => void refreshCustomer());
-  }, [navigation, isSignedIn]);
+    if (isSignedIn && isInFront) return () => void refreshCustomer();
+  }, [isSignedIn, isInFront]);
 
   if (!isSignedIn) return <GuestPage />;
   return (

@@ -1,4 +1,5 @@
 import type { SavedNumber } from '../components/fields/CustomInputMarket';
+import { after } from '../core/after';
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { anything, list, maybe, record } from '../core/readers';
@@ -137,8 +138,8 @@ export const ResetPasswordRequest = (
     tellFailure(failed),
   );
 
-/** The device forgets the session whatever the server answers. */
+/** The device forgets the session whatever the server answers, and whether it does. */
 export async function logOut() {
-  await ApiClient.get('user/logout');
+  await Promise.race([ApiClient.get('user/logout'), after(3000)]);
   await signOut();
 }

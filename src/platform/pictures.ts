@@ -41,6 +41,10 @@ export async function askForCamera() {
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
+/** Whether a choice failed because the customer left it, or may not look into the gallery. */
+export const isCancelled = (error: unknown) =>
+  /CANCELLED|PERMISSION/.test((error as { code?: string }).code ?? '');
+
 /** A picture from the camera; rejects when the customer cancels, like the two below. */
 export const takePicture = (options: PictureOptions): Promise<PickedPicture> =>
   ImagePicker.openCamera(optionsFor(options));

@@ -3,6 +3,9 @@ import type { PickedPicture, PictureOptions } from './pictures';
 /** The browser asks for the camera itself. */
 export const askForCamera = async () => true;
 
+const CANCELLED = new Error('cancelled');
+export const isCancelled = (error: unknown) => error === CANCELLED;
+
 /** A file chooser stands in for the gallery, and on phones the camera opens for `capture`. */
 function chooseFiles(attributes: { capture?: string; multiple?: boolean } = {}) {
   const chooser = Object.assign(document.createElement('input'), {
@@ -12,7 +15,7 @@ function chooseFiles(attributes: { capture?: string; multiple?: boolean } = {}) 
   });
   return new Promise<File[]>((chosen, cancelled) => {
     chooser.onchange = () => chosen([...chooser.files!]);
-    chooser.oncancel = () => cancelled(new Error('cancelled'));
+    chooser.oncancel = () => cancelled(CANCELLED);
     chooser.click();
   });
 }

@@ -8,14 +8,15 @@ import { PngImages } from '../../components/PngImages';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { errorText } from '../../core/request';
-import type { ScreenProps } from '../../core/routes';
 import { showWarning } from '../../core/showWarning';
 import { useBusy } from '../../core/useBusy';
+import { useClosePage } from '../../core/useClosePage';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
 import { updatePassword } from '../accountRequests';
 
-export function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
+export function ChangePassword() {
+  const close = useClosePage();
   const [current, setCurrent] = useState('');
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
@@ -30,7 +31,7 @@ export function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
     const saved = await updatePassword({ old_password: current, password }, undefined, (failure) =>
       showWarning(errorText(failure)),
     );
-    if (saved && navigation.isFocused()) navigation.goBack();
+    if (saved) close();
   });
 
   const field = { secureInput: true, iconPngName: PngImages.PadLock };

@@ -4,10 +4,11 @@ import { useState } from 'react';
 import { refreshCustomer, updateCustomer } from '../../auth/session';
 import { usePhoneNumber } from '../../auth/usePhoneNumber';
 import { ApiClient } from '../../core/ApiClient';
-import { useCountry } from '../../core/AppSettings';
+import { AppSettings, useCountry } from '../../core/AppSettings';
 import { tellFailure } from '../../core/messages';
 import { useAppSelector } from '../../core/store/appStore';
 import { useBusy } from '../../core/useBusy';
+import { useClosePage } from '../../core/useClosePage';
 import { useOnReturn } from '../../core/useOnReturn';
 import type { PickedPicture } from '../../platform/pictures';
 import { updateProfile, updateProfileWithPicture } from '../accountRequests';
@@ -15,6 +16,7 @@ import { updateProfile, updateProfileWithPicture } from '../accountRequests';
 /** What customers can change about themselves. A new number is confirmed before the page closes. */
 export function useProfileForm() {
   const navigation = useNavigation();
+  const close = useClosePage();
   const customer = useAppSelector(({ session }) => session.user.user);
   const [firstName, setFirstName] = useState(customer?.first_name ?? '');
   const [lastName, setLastName] = useState(customer?.last_name ?? '');
@@ -29,7 +31,7 @@ export function useProfileForm() {
   const isUnconfirmed = isConfirming && !customer?.is_verified;
 
   useOnReturn(() => {
-    if (isConfirming && !isUnconfirmed) navigation.goBack();
+    if (isConfirming && !isUnconfirmed) close();
   });
 
   const [save, busy] = useBusy(async () => {
@@ -43,9 +45,12 @@ export function useProfileForm() {
     if (!saved) return;
 
     await refreshCustomer(() => updateCustomer(fields));
-    if (!navigation.isFocused()) return;
-    if (!isNewNumber && !isUnconfirmed) return navigation.goBack();
+    // Some countries have no codes.
+    const mustConfirm = AppSettings.getAllowOTP() && (isNewNumber || isUnconfirmed);
+    if (!mustConfirm) return close();
     setIsConfirming(true);
+    // Whoever is elsewhere by now is asked at the next update or order.
+    if (!navigation.isFocused()) return;
     navigation.navigate('VerifyCode', { prevPage: 'EDITE', data: number });
   });
 

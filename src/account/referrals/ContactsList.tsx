@@ -48,9 +48,13 @@ export function ContactsList({ onSent, onClose }: ContactsListProps) {
 
   const send = async () => {
     onClose();
-    const failure = await invite(ticked, callingCode);
-    if (failure) showError(errorText(failure));
-    else showSuccess(INVITED);
+    const { sent, failure } = await invite(ticked, callingCode);
+    if (!failure) showSuccess(INVITED);
+    else if (!sent) showError(errorText(failure));
+    else {
+      const outcome = strings('{{sent}} of {{all}} were invited', { sent, all: ticked.length });
+      showError(`${outcome}. ${errorText(failure)}`);
+    }
     onSent?.();
   };
 

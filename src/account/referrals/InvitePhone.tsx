@@ -31,7 +31,7 @@ export function InvitePhone({ onSent, onClose }: InvitePhoneProps) {
 
   const [send, busy] = useBusy(async () => {
     if (!number.trim()) return;
-    const failure = await invite([number], callingCode);
+    const { failure } = await invite([number], callingCode);
     // The customer may have closed this window meanwhile, or gone on to the contacts.
     const isOpen = !!field.current;
     // Messages of the page would lie behind it.

@@ -9,11 +9,11 @@ import { PictureButton } from '../../components/PictureButton';
 import { whiteBox } from '../../components/whiteBox';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import type { ScreenProps } from '../../core/routes';
 import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
 import { useAnswer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
+import { useClosePage } from '../../core/useClosePage';
 import { useTitle } from '../../core/useTitle';
 import { openLink } from '../../platform/openLink';
 import type { PickedPicture } from '../../platform/pictures';
@@ -25,7 +25,8 @@ import { addToContactUs, getContactUs } from './supportRequests';
 const reasons: TextKey[] = ['Inquiry', 'Complain', 'Other'];
 
 /** A message to the shop, and where else it can be reached. */
-export function Support({ navigation }: ScreenProps<'Support'>) {
+export function Support() {
+  const close = useClosePage();
   const { first_name, last_name, mobile, email } =
     useAppSelector(({ session }) => session.user.user) ?? {};
   const contact = useAnswer(getContactUs);
@@ -51,7 +52,7 @@ export function Support({ navigation }: ScreenProps<'Support'>) {
     );
     if (!sent) return;
     showSuccess(strings('Your message has been sent successfully!'));
-    if (navigation.isFocused()) navigation.goBack();
+    close();
   });
 
   return (

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { GuestPage } from '../../auth/GuestPage';
-import { refreshCustomer } from '../../auth/session';
 import { useIsSignedIn } from '../../auth/useIsSignedIn';
 import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
@@ -11,10 +9,10 @@ import { strings } from '../../core/localisation/Localization';
 import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
-import { useIsInFront } from '../../core/useIsInFront';
 import { usePrice } from '../../core/usePrice';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
+import { useFreshCustomer } from '../useFreshCustomer';
 
 /** What the customer has with us. */
 export function Wallet() {
@@ -26,10 +24,7 @@ export function Wallet() {
 function Balance() {
   const balance = useAppSelector(({ session }) => session.user.user?.balance ?? 0);
   const price = usePrice();
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (isInFront) refreshCustomer();
-  }, [isInFront]);
+  useFreshCustomer();
 
   return (
     <AccountPage>

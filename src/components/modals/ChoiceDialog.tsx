@@ -4,14 +4,11 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
-import { Button } from '../buttons/Button';
+import { Button, type ButtonProps } from '../buttons/Button';
 import { CloseButton } from '../buttons/CloseButton';
 import { Dialog } from './Dialog';
 
-interface Choice {
-  title: string;
-  onPress?: () => void;
-}
+type Choice = Pick<ButtonProps, 'title' | 'onPress' | 'loading' | 'disabled'>;
 
 interface ChoiceDialogProps {
   isVisible?: boolean;
@@ -55,6 +52,7 @@ export const ChoiceDialog = ({
       <Button {...outlined} style={[styles.button, styles.outlined]} titleStyle={styles.title} />
       <Button
         {...filled}
+        spinnerColor="#FFFFFF"
         style={[styles.button, styles.filled]}
         titleStyle={[styles.title, styles.white]}
       />

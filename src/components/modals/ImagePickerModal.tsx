@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
+import { alertError } from '../../core/messages';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { useMyColors } from '../../core/theme/Theme';
@@ -9,6 +10,7 @@ import {
   askForCamera,
   choosePicture,
   choosePictures,
+  isCancelled,
   takePicture,
   type PickedPicture,
 } from '../../platform/pictures';
@@ -53,15 +55,14 @@ export function ImagePickerModal({
     if (isVisible) askForCamera();
   }, [isVisible]);
 
-  const pick = async <Picked,>(
-    picking: Promise<Picked | undefined>,
-    onSuccess?: (picked: Picked) => void,
-  ) => {
-    // Cancelled: the modal stays, for another choice.
-    const picked = await picking.catch(() => undefined);
-    if (!picked) return;
-    onSuccess?.(picked);
-    onClose?.();
+  const pick = async <Picked,>(picking: Promise<Picked>, onSuccess?: (picked: Picked) => void) => {
+    try {
+      onSuccess?.(await picking);
+      onClose?.();
+    } catch (error) {
+      // The modal stays, for another choice.
+      if (!isCancelled(error)) alertError(strings('This picture can’t be used'));
+    }
   };
   const openGallery = () =>
     choice.multi

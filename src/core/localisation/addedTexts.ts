@@ -29,6 +29,8 @@ export const addedTexts = {
     From: 'From',
     To: 'To',
     'We can’t see where the driver is right now': 'We can’t see where the driver is right now',
+    '{{sent}} of {{all}} were invited': '{{sent}} of {{all}} were invited',
+    'This picture can’t be used': 'This picture can’t be used. Please choose another one.',
     'Kalvora may not read your contacts':
       'Kalvora may not read your contacts. You can allow it in the settings of your phone.',
     'There is no phone number among your contacts': 'There is no phone number among your contacts',
@@ -68,6 +70,8 @@ export const addedTexts = {
     From: 'من',
     To: 'إلى',
     'We can’t see where the driver is right now': 'لا يمكننا معرفة مكان السائق الآن',
+    '{{sent}} of {{all}} were invited': 'تمت دعوة {{sent}} من {{all}}',
+    'This picture can’t be used': 'لا يمكن استخدام هذه الصورة. من فضلك اختر صورة أخرى.',
     'Kalvora may not read your contacts':
       'لا يمكن لكالفورا قراءة جهات اتصالك. يمكنك السماح بذلك من إعدادات هاتفك.',
     'There is no phone number among your contacts': 'لا يوجد رقم هاتف بين جهات اتصالك',

@@ -80,5 +80,11 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
   },
-  label: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.primary },
+  // On small phones the longest name is wider than its tab; the others leave it room.
+  label: {
+    marginHorizontal: -12,
+    fontFamily: myfonts.Regular,
+    fontSize: 12,
+    color: myColors.primary,
+  },
 });
