@@ -3,6 +3,7 @@ import { results, tryAgain } from '../checkout/paymentPages';
 import { countries } from '../countries';
 import { amountRow, page, row } from '../webPage';
 import type { Purchase } from './purchases';
+import { loginFirst } from './signedIn';
 import { wrongAmount } from './wallet';
 
 const texts = {
@@ -15,7 +16,7 @@ const texts = {
 
 /** Why a page does not open. */
 export const refusals = {
-  guest: { status: 401, words: { en: 'Please login first', ar: 'من فضلك سجل الدخول اولا' } },
+  guest: { status: 401, words: loginFirst },
   amount: { status: 422, words: wrongAmount },
   package: {
     status: 422,
@@ -72,10 +73,13 @@ export function paidPage(purchase: Purchase) {
 const signOf = (result: 'success' | 'failed') =>
   `<div class="sign ${result}" aria-hidden="true">${results[result].sign}</div>`;
 
-/** A phone's web view takes one argument and no more; in a browser the app is the window around. */
+/**
+ * A phone's web view takes one argument and no more, and an iPhone's that offers Apple Pay is found only
+ * under its other name. In a browser the app is the window around.
+ */
 const tellApp = `
-    <span id="status" hidden>success</span>
     <script>
-      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage('success');
+      const app = window.ReactNativeWebView || window.webkit?.messageHandlers?.ReactNativeWebView;
+      if (app) app.postMessage('success');
       else window.parent.postMessage('success', '*');
     </script>`;

@@ -43,11 +43,12 @@ async function press(page: Document, outcome?: string) {
 /** What the scripts of a page tell the app, in a web view and in a frame. */
 function toldBy(page: Document) {
   const script = page.querySelector('script')?.textContent ?? '';
-  const [webView, frame] = [jest.fn(), jest.fn()];
+  const [webView, withApplePay, frame] = [jest.fn(), jest.fn(), jest.fn()];
   const run = new Function('window', script);
   run({ ReactNativeWebView: { postMessage: webView } });
+  run({ webkit: { messageHandlers: { ReactNativeWebView: { postMessage: withApplePay } } } });
   run({ parent: { postMessage: frame } });
-  return [webView.mock.calls, frame.mock.calls];
+  return [webView.mock.calls, withApplePay.mock.calls, frame.mock.calls];
 }
 
 test('a recharge can be refused, tried again and paid once', async () => {
@@ -57,11 +58,11 @@ test('a recharge can be refused, tried again and paid once', async () => {
   expect(page.body.textContent).toContain('99.90 درهم');
 
   const refused = await press(page, 'refuse');
-  expect([salem.balance, toldBy(refused)]).toEqual([250, [[], []]]);
+  expect([salem.balance, toldBy(refused)]).toEqual([250, [[], [], []]]);
   const again = await press(refused);
   const [paid] = await Promise.all([press(again, 'pay'), press(again, 'pay')]);
   expect(paid.body.textContent).toContain('349.90 درهم');
-  expect(toldBy(paid)).toEqual([[['success']], [['success', '*']]]);
+  expect(toldBy(paid)).toEqual([[['success']], [['success']], [['success', '*']]]);
   expect(salem.balance).toBe(349.9);
   const history = await ApiClient.get('user/balance/history');
   expect(history.data).toMatchObject({
@@ -73,7 +74,7 @@ test('a membership is bought', async () => {
   const { page } = await open('user/vip/purchase?user_id=1&package_id=2', { lang: 'en' });
   expect(page.body.textContent).toContain('129.00 AED');
   const paid = await press(page, 'pay');
-  expect(toldBy(paid)).toEqual([[], []]);
+  expect(toldBy(paid)).toEqual([[], [], []]);
   expect(salem).toMatchObject({ is_vip: 1, balance: 250 });
 });
 
