@@ -164,6 +164,19 @@ test('a new password counts from now on', async () => {
   expect(await signIn({ mobile: '501234567', password: 'kalvora' })).toBeUndefined();
 });
 
+test.each(['salem@example.com', undefined])(
+  'an outside service signs nobody in as the customer whose address is %s',
+  async (email) => {
+    if (!email) delete mariam.email;
+    const fields = { social_type: 'apple', social_token: 'apple-token-mona', email };
+    await ApiClient.post('user/login/social', fields);
+    expect([...standIn.world.sessions.values()].map((customer) => customer.email)).toEqual([
+      'salem@example.com',
+      'mona@example.com',
+    ]);
+  },
+);
+
 test('a deleted customer is gone, and can begin anew', async () => {
   await deleteAccount();
   const { told, done } = refusal();

@@ -20,6 +20,9 @@ export function forget(world: World, customer: SampleCustomer) {
   for (const [token, owner] of world.passwordTokens) {
     if (owner === customer) world.passwordTokens.delete(token);
   }
+  for (const [token, purchase] of world.purchases) {
+    if (purchase.customer === customer) world.purchases.delete(token);
+  }
   const { passwords, favourites, deviceTokens, languages, photos } = world;
   for (const entries of [passwords, favourites, deviceTokens, languages, photos]) {
     entries.delete(id);

@@ -76,9 +76,7 @@ purchases.post(paths, (request, response) => {
   const { world, body } = request;
   const token = textIn(body.token);
   const purchase = world.purchases.get(token);
-  if (!purchase || !world.customers.includes(purchase.customer)) {
-    return refuse(request, response, 'guest');
-  }
+  if (!purchase) return refuse(request, response, 'guest');
   const { customer, amount, vip } = purchase;
   // Whoever presses twice pays once.
   if (!purchase.isPaid && body.outcome === 'pay' && isCard(body)) {

@@ -73,9 +73,11 @@ signIn.post('/user/login', (request, response) => {
 });
 
 signIn.post('/user/login/social', (request, response) => {
-  const { social_token, social_type, first_name, last_name, email } = request.body;
+  const { social_token, social_type, first_name, last_name } = request.body;
   const account = socialAccounts.find(({ token }) => `${social_type}-${token}` === social_token);
   if (!account) return refuse(response, 422, texts.unknownAccount);
+  // The service knows whose address it is; the request could name anybody's, or none.
+  const { email } = account;
   const customer =
     request.world.customers.find((known) => known.email === email) ??
     addCustomer(request, { first_name, last_name, email, mobile: null });

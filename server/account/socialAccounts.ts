@@ -3,7 +3,7 @@ import { Router } from 'express';
 import type { SocialAccount } from '../../src/platform/SocialAccount';
 
 /** Whom the browser can sign in as in place of the outside services. */
-export const socialAccounts: (SocialAccount & { first_name: string })[] = [
+export const socialAccounts: (SocialAccount & { first_name: string; email: string })[] = [
   {
     token: 'token-salem',
     id: '1001',
