@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { refreshCustomer } from '../../auth/session';
 import { strings } from '../../core/localisation/Localization';
-import { showError, tellFailure } from '../../core/messages';
+import { showError, showSuccess, tellFailure } from '../../core/messages';
 import { errorText } from '../../core/request';
 import type { Routes } from '../../core/routes';
 import { useAppSelector } from '../../core/store/appStore';
@@ -23,16 +23,20 @@ export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof 
   const [doubt, setDoubt] = useState<'balance old' | 'balance loaded'>();
 
   /** Takes the place of both steps, so that every way back leads to where the transfer began. */
-  const complete = () =>
-    navigation.dispatch((state) => {
-      const second = state.routes.findIndex((route) => route.key === key);
-      const routes = [
-        ...state.routes.slice(0, second - 1),
-        { name: completeRoute },
-        ...state.routes.slice(second + 1),
-      ];
-      return CommonActions.reset({ ...state, index: routes.length - 1, routes });
-    });
+  const complete = () => {
+    const state = navigation.getState();
+    const second = state?.routes.findIndex((route) => route.key === key) ?? -1;
+    // A notification may have led the customer away meanwhile.
+    if (!state || second < 0) {
+      return showSuccess(strings('The amount has been transferred successfully'));
+    }
+    const routes = [
+      ...state.routes.slice(0, second - 1),
+      { name: completeRoute },
+      ...state.routes.slice(second + 1),
+    ];
+    navigation.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
+  };
 
   const loadBalance = async () => {
     setDoubt('balance old');
@@ -50,7 +54,9 @@ export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof 
     let isRefused = false;
     const transfer = { mobile, amount: amountTyped(amount) };
     const sent = await confirmTransfer(transfer, undefined, (failure) => {
-      isRefused = !!failure.body && typeof failure.body === 'object';
+      // A server that breaks down, or gives up waiting, may have sent the money all the same.
+      const isBroken = Number(failure.error?.response?.status) >= 500;
+      isRefused = !!failure.body && typeof failure.body === 'object' && !isBroken;
       if (isRefused) showError(errorText(failure));
     });
     if (!sent && !isRefused) return loadBalance();

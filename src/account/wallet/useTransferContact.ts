@@ -15,7 +15,7 @@ import { isOwnNumber } from './walletRules';
 export function useTransferContact(goOn: (user: TransferRecipient) => void) {
   const navigation = useNavigation();
   const customer = useAppSelector(({ session }) => session.user.user);
-  const contacts = useAnswer(getTransferContacts);
+  const contacts = useAnswer(customer && getTransferContacts);
   const [chosen, setChosen] = useState<TransferContact>();
 
   // An answer about a new party counts as long as the customer has decided nothing else.
@@ -40,9 +40,13 @@ export function useTransferContact(goOn: (user: TransferRecipient) => void) {
       setChosen(contact);
     },
     next() {
-      if (!chosen || isOwn(chosen.user_mobile)) return;
+      if (!chosen) return;
+      const { user_name: first_name, user_mobile: mobile } = chosen;
+      // Customers may have no number any more.
+      if (!mobile) return showError(strings('User not found'));
+      if (isOwn(mobile)) return;
       decide();
-      goOn({ first_name: chosen.user_name, last_name: '', mobile: chosen.user_mobile });
+      goOn({ first_name, last_name: '', mobile });
     },
     isChecking: checking > 0,
     async addParty(name: string, typed: string) {
@@ -59,7 +63,7 @@ export function useTransferContact(goOn: (user: TransferRecipient) => void) {
           if (!stillCounts()) return;
           if (!exists) showError(strings('Number is not exist in our records'));
           else if (!user) showError(strings('User not found'));
-          else goOn(user);
+          else goOn({ ...user, mobile: user.mobile || mobile });
         },
         (failure) => {
           if (stillCounts()) showError(errorText(failure));
