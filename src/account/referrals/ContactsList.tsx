@@ -18,6 +18,7 @@ import { showError, showSuccess } from '../../core/messages';
 import { errorText } from '../../core/request';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
+import { useBusy } from '../../core/useBusy';
 import { readContacts, type DeviceContact } from '../../platform/contacts';
 import { INVITED, invite } from './invite';
 
@@ -46,7 +47,7 @@ export function ContactsList({ onSent, onClose }: ContactsListProps) {
       ticked.includes(number) ? ticked.filter((other) => other !== number) : [...ticked, number],
     );
 
-  const send = async () => {
+  const [send] = useBusy(async () => {
     onClose();
     const { sent, failure } = await invite(ticked, callingCode);
     if (!failure) showSuccess(INVITED);
@@ -56,7 +57,7 @@ export function ContactsList({ onSent, onClose }: ContactsListProps) {
       showError(`${outcome}. ${errorText(failure)}`);
     }
     onSent?.();
-  };
+  });
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>

@@ -13,27 +13,33 @@ import { InviteFriends } from './InviteFriends';
  * is called once invitations were sent.
  */
 export function useInvitation(onSent?: () => void) {
-  const [shown, setShown] = useState<'phone' | 'contacts'>();
-  const ways = { onSent, onClose: () => setShown(undefined) };
+  const [isOpen, setIsOpen] = useState(false);
+  // Stays as it is when the window closes, which an iPhone shows fading.
+  const [way, setWay] = useState<'phone' | 'contacts'>('phone');
+  const ways = { onSent, onClose: () => setIsOpen(false) };
 
   // One window for both: an iPhone opens none while another is closing.
   const invitation = (
     <Dialog
-      isVisible={!!shown}
+      isVisible={isOpen}
       label={strings('invite your friends')}
       onClose={ways.onClose}
       backdrop={myColors.backdropColor}
-      style={shown === 'contacts' ? styles.panel : styles.card}
+      style={way === 'contacts' ? styles.panel : styles.card}
     >
-      {shown === 'contacts' ? (
+      {way === 'contacts' ? (
         <ContactsList {...ways} />
       ) : (
-        <InviteFriends {...ways} onAllowContacts={() => setShown('contacts')} />
+        <InviteFriends {...ways} onAllowContacts={() => setWay('contacts')} />
       )}
     </Dialog>
   );
 
-  return { invite: () => setShown('phone'), invitation };
+  const invite = () => {
+    setWay('phone');
+    setIsOpen(true);
+  };
+  return { invite, invitation };
 }
 
 const styles = StyleSheet.create({

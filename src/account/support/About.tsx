@@ -1,12 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
-import { defultStyles, myColors } from '../../core/theme/Theme';
+import { myColors } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
+import { AccountPage } from '../AccountPage';
 
 /** Sample words, in both languages. */
 const title = 'هنا العنوان';
@@ -18,7 +19,7 @@ export function About() {
   useTitle(strings('About the app'));
 
   return (
-    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+    <AccountPage>
       <SVG source="Logo" style={styles.logo} />
       {['Scope', 'Okay'].map((icon) => (
         <View key={icon} style={[whiteBox, styles.card]}>
@@ -27,12 +28,11 @@ export function About() {
           <Text style={styles.words}>{words}</Text>
         </View>
       ))}
-    </ScrollView>
+    </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16 },
   logo: { alignSelf: 'center' },
   card: { gap: 8, padding: 16 },
   title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.primary },
