@@ -48,7 +48,7 @@ describe('a transfer', () => {
 
   test('moves money, and both wallets tell of it', async () => {
     // Amounts that binary fractions don't add up exactly.
-    for (const amount of ['0.1', '0.2', '٢٤٩٫٧']) {
+    for (const amount of ['0.1', '0.200', '٢٤٩٫٧']) {
       expect(await confirmTransfer({ mobile: '+971 50 222 3344', amount })).toBeTruthy();
     }
     expect(balances()).toEqual([0, 330.5]);

@@ -56,8 +56,8 @@ export function enter(
 /** An amount of money as people type it; NaN for none, for nonsense and for parts of a fils. */
 export function amountIn(sent: unknown) {
   const typed = latinDigits(textIn(sent)).replace('٫', '.');
-  const amount = /^(\d{1,9}(\.\d{0,2})?|\.\d{1,2})$/.test(typed) ? Number(typed) : 0;
-  return amount || NaN;
+  const amount = /^\d{0,9}(\.\d{0,3})?$/.test(typed) ? Number(typed) : 0;
+  return amount && amount === inFils(amount) ? amount : NaN;
 }
 
 export const wrongAmount = { en: 'Please enter a valid amount', ar: 'من فضلك أدخل مبلغاً صحيحاً' };

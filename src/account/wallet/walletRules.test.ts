@@ -1,12 +1,13 @@
 import { amountProblem, amountTyped, isOwnNumber } from './walletRules';
 
 const zero = 'Charge amount should be over 0';
-const format = 'Please enter a number with up to two decimals';
+const format = 'Please enter a number with up to three decimals';
 
 test.each([
   ['50', '50'],
   ['0.5', '0.5'],
   ['.5', '.5'],
+  ['1.250', '1.250'],
   ['050', '050'],
   ['12,50', '12.50'],
   ['٢٥٫٧٥', '25.75'],
@@ -22,7 +23,7 @@ test.each([
   ['٠٫٠٠', zero],
   ['-5', zero],
   ['abc', zero],
-  ['10.505', format],
+  ['10.5055', format],
   ['1,000', format],
   ['1e3', format],
   ['0x10', format],

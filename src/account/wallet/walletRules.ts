@@ -14,6 +14,10 @@ export const amountTyped = (text: string) => latinDigits(text).trim().replace(/[
 export function amountProblem(text: string): TextKey | undefined {
   const amount = amountTyped(text);
   if (!/[1-9]/.test(amount) || amount.startsWith('-')) return 'Charge amount should be over 0';
-  if (!/^\d*\.?\d{1,2}$/.test(amount)) return 'Please enter a number with up to two decimals';
+  // "1,000" may mean a thousand.
+  const isUnclear = /,\d{3}$/.test(latinDigits(text).trim());
+  if (isUnclear || !/^\d*\.?\d{1,3}$/.test(amount)) {
+    return 'Please enter a number with up to three decimals';
+  }
   return undefined;
 }

@@ -34,8 +34,8 @@ export const addedTexts = {
     'Kalvora may not read your contacts':
       'Kalvora may not read your contacts. You can allow it in the settings of your phone.',
     'There is no phone number among your contacts': 'There is no phone number among your contacts',
-    'Please enter a number with up to two decimals':
-      'Please enter a number with up to two decimals',
+    'Please enter a number with up to three decimals':
+      'Please enter a number with up to three decimals',
     'Was the amount sent?': 'Was the amount sent?',
     'Show my balance': 'Show my balance',
     'We got no answer. Please look at your balance before you send it again.':
@@ -75,7 +75,8 @@ export const addedTexts = {
     'Kalvora may not read your contacts':
       'لا يمكن لكالفورا قراءة جهات اتصالك. يمكنك السماح بذلك من إعدادات هاتفك.',
     'There is no phone number among your contacts': 'لا يوجد رقم هاتف بين جهات اتصالك',
-    'Please enter a number with up to two decimals': 'من فضلك أدخل رقماً بخانتين عشريتين على الأكثر',
+    'Please enter a number with up to three decimals':
+      'من فضلك أدخل رقماً بثلاث خانات عشرية على الأكثر',
     'Was the amount sent?': 'هل تم إرسال المبلغ؟',
     'Show my balance': 'عرض رصيدي',
     'We got no answer. Please look at your balance before you send it again.':
