@@ -127,6 +127,9 @@ test('the account speaks the other language after a restart, and signs out', asy
 }) => {
   await openApp(returningCustomer(standIn));
   await toAccount(page);
+  await button(page, 'Log out').click();
+  // The second tap must not press what lies behind the question.
+  await button(page, 'No').dblclick({ delay: 20 });
   await button(page, 'Change the language').click();
   await page.getByRole('radio', { name: 'اللغة العربية' }).click();
   await toAccount(page);

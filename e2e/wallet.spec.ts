@@ -42,7 +42,7 @@ test.describe('money in and out', () => {
     await expect(page.getByText('502223344').last()).toBeVisible();
     for (const [amount, problem] of [
       ['0', 'Charge amount should be over 0'],
-      ['10.505', 'Please enter a number with up to two decimals'],
+      ['10.5055', 'Please enter a number with up to three decimals'],
       [`${own}.01`, "You don't have this amount in your balance"],
     ] as const) {
       await field(page, 'Enter the amount *').fill(amount);

@@ -37,7 +37,7 @@ function CustomerPage({
   customer,
   navigation: { navigate },
 }: ScreenProps<'Account'> & { customer: UserRecord }) {
-  const { first_name, last_name, mobile, country_code, image, is_vip = false } = customer;
+  const { first_name, last_name, mobile, country_code = '', image, is_vip = false } = customer;
   const [isChangingLanguage, setIsChangingLanguage] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [leave, isSigningOut] = useBusy(logOut);
@@ -57,7 +57,11 @@ function CustomerPage({
             <View style={styles.texts}>
               <Text style={styles.name}>{[first_name, last_name].filter(Boolean).join(' ')}</Text>
               {/* The mark keeps the "+" in front in Arabic too. */}
-              {!!mobile && <Text style={styles.phone}>{`\u200E+${country_code}${mobile}`}</Text>}
+              {!!mobile && (
+                <Text
+                  style={styles.phone}
+                >{`\u200E${country_code && `+${country_code}`}${mobile}`}</Text>
+              )}
             </View>
           </Touchable>
         </ProfileBand>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { defultStyles } from '../core/theme/Theme';
+import { FormScroll } from '../platform/FormScroll';
 
 interface AccountPageProps {
   /** Spans the page above its content. */
@@ -17,15 +18,10 @@ export const AccountPage = ({
   style = defultStyles.containerNew,
   children,
 }: AccountPageProps) => (
-  <ScrollView
-    automaticallyAdjustKeyboardInsets
-    keyboardShouldPersistTaps="handled"
-    style={style}
-    contentContainerStyle={styles.page}
-  >
+  <FormScroll style={style} contentContainerStyle={styles.page}>
     {top}
     <View style={styles.content}>{children}</View>
-  </ScrollView>
+  </FormScroll>
 );
 
 const styles = StyleSheet.create({

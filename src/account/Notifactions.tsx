@@ -33,7 +33,7 @@ export function Notifactions() {
     <View style={defultStyles.containerNew}>
       <ItemList
         {...notifications}
-        items={notifications.data}
+        items={notifications.data?.filter(({ message }) => message)}
         loading={notifications.loading && !notifications.data}
         onPull={notifications.reload}
         showNoData={false}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
+import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import type { AppNotification } from './records';
@@ -14,7 +15,7 @@ export const NotifcationCard = ({
   notification: { message, created_at, is_read },
 }: NotifcationCardProps) => (
   <View style={[whiteBox, styles.card]}>
-    {!is_read && <View style={styles.unread} />}
+    {!is_read && <View role="img" aria-label={strings('Unread')} style={styles.unread} />}
     <Text style={styles.message}>{message}</Text>
     {!!created_at && <Text style={styles.date}>{created_at}</Text>}
   </View>

@@ -1,4 +1,4 @@
-import { flag, id, maybe, record } from '../core/readers';
+import { flag, id, maybe, record, written } from '../core/readers';
 
 /** Somebody who gets money out of the customer's wallet. */
 export interface TransferRecipient {
@@ -7,7 +7,7 @@ export interface TransferRecipient {
   mobile: string;
   image?: string;
 }
-const TransferRecipient = record<TransferRecipient>({});
+const TransferRecipient = record<TransferRecipient>({ mobile: written });
 
 /** Whether a phone number belongs to a customer, and to whom. */
 export interface NumberCheck {
@@ -22,7 +22,7 @@ export interface TransferContact {
   user_name?: string;
   user_mobile: string;
 }
-export const TransferContact = record<TransferContact>({ id });
+export const TransferContact = record<TransferContact>({ id, user_mobile: written });
 
 export interface WalletTransaction {
   /** Anything but a transfer is a recharge. */

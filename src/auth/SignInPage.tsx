@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BackButton } from '../components/buttons/BackButton';
 import { PngImages } from '../components/PngImages';
 import { screenHeight, screenWidth } from '../core/theme/sizing';
 import { defultStyles } from '../core/theme/Theme';
+import { FormScroll } from '../platform/FormScroll';
 
 /** Sign-in has a white page of its own, and over the tabs an arched panel. */
 export type SignInLook = 'page' | 'panel';
@@ -24,12 +25,7 @@ export function SignInPage({ look = 'page', showBack = false, children }: SignIn
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={defultStyles.container}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        contentContainerStyle={styles.content}
-      >
+      <FormScroll bounces={false} contentContainerStyle={styles.content}>
         {showBack && (
           <View style={styles.back}>
             <BackButton navigation={navigation} />
@@ -37,7 +33,7 @@ export function SignInPage({ look = 'page', showBack = false, children }: SignIn
         )}
         <Image source={logos[look]} style={styles[`${look}Logo`]} accessible={false} />
         <View style={styles[look]}>{children}</View>
-      </ScrollView>
+      </FormScroll>
     </SafeAreaView>
   );
 }

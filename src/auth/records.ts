@@ -1,4 +1,4 @@
-import { flag, id, maybe, record } from '../core/readers';
+import { flag, id, maybe, record, written } from '../core/readers';
 
 /** The customer as sign-in and the profile give it. */
 export interface UserRecord {
@@ -19,7 +19,14 @@ export interface UserRecord {
   military_code?: string;
   token?: string;
 }
-export const UserRecord = record<UserRecord>({ id, is_verified: flag, is_vip: flag });
+export const UserRecord = record<UserRecord>({
+  id,
+  mobile: maybe(written),
+  country_code: maybe(written),
+  military_code: maybe(written),
+  is_verified: flag,
+  is_vip: flag,
+});
 
 /** The signed-in session as the device keeps it. */
 export interface StoredSession {

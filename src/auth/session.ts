@@ -51,6 +51,7 @@ export function signOut() {
   // What was begun is not for the eyes of the next customer.
   store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
   store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
+  store.dispatch({ type: SessionActionTypes.UPDATE_SELECTED_SHOP_AREAS, data: [] });
   // Each by itself, so that a dead token can't survive because another removal failed.
   removeStored(StorageKeys.FirebaseToken);
   forgetAddress();

@@ -32,7 +32,7 @@ export function usePhoneNumber(
     picked && picked.countryId === countryId
       ? picked
       : {
-          callingCode: String(known?.country_code || country.callingCode),
+          callingCode: known?.country_code || country.callingCode,
           letters: known?.country_symbol || country.letters,
         };
 

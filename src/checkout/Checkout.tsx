@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { refreshCustomer } from '../auth/session';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
+import { FormScroll } from '../platform/FormScroll';
 import { CheckoutCartCard } from './CheckoutCartCard';
 import { CheckoutPlace } from './CheckoutPlace';
 import { DriverTip } from './DriverTip';
@@ -66,12 +67,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   };
 
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      style={defultStyles.containerNew}
-      contentContainerStyle={styles.page}
-    >
+    <FormScroll style={defultStyles.containerNew} contentContainerStyle={styles.page}>
       <CheckoutPlace department={department} giftAddress={gift.selectedGiftAddress} />
       {carts.map((cart) => (
         <CheckoutCartCard key={cart.id} cart={cart} />
@@ -133,7 +129,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
         loading={isPlacing || isWaiting}
         onPress={completeOrder}
       />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -8,6 +8,9 @@ import { errorText, type Failed } from './request';
 export const showError = (text: string) => Toast.show({ type: 'error', text1: text });
 export const showSuccess = (text: string) => Toast.show({ type: 'success', text1: text });
 
+/** Takes away what is no longer true. */
+export const hideMessage = () => Toast.hide();
+
 /** What a form lacks, which the customer has to close before going on. */
 export const alertError = (text: string) => showAlert(strings('Error'), text, strings('Cancel'));
 

@@ -18,6 +18,9 @@ export function text(sent: unknown) {
   return sent;
 }
 
+/** A text that may come as a number, such as that of a phone. */
+export const written: Read<string> = (sent = '') => String(sent);
+
 export function id(sent: unknown) {
   const value = number(sent);
   if (value === undefined) throw new Error('no id');
@@ -53,8 +56,8 @@ export const list =
     });
   };
 
-/** Everything but texts, and amounts that are sent as text or as number, has to be made. */
-type Made<T> = {
+/** Everything but texts, and amounts that are sent as text or as number. */
+type Needed<T> = {
   [
     Name in keyof T as NonNullable<T[Name]> extends string
       ? never
@@ -63,6 +66,8 @@ type Made<T> = {
         : Name
   ]-?: Read<T[Name]>;
 };
+/** What has to be made, and what can be. */
+type Made<T> = Needed<T> & { [Name in Exclude<keyof T, keyof Needed<T>>]?: Read<T[Name]> };
 
 /**
  * A record, whose texts and shown amounts stay as they were sent. null counts as missing, and so does a

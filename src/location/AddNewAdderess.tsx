@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CustomButton } from '../components/buttons/CustomButton';
@@ -19,6 +19,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
+import { FormScroll } from '../platform/FormScroll';
 import {
   fieldsOfPlace,
   formOfAddress,
@@ -108,11 +109,7 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={defultStyles.containerNew}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll contentContainerStyle={styles.page}>
         {form.address ? (
           <View>
             <Text style={styles.label}>{strings('location from the map')}</Text>
@@ -214,7 +211,7 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
           loading={saving}
           onPress={save}
         />
-      </ScrollView>
+      </FormScroll>
     </SafeAreaView>
   );
 }

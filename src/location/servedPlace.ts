@@ -70,6 +70,10 @@ function enter(country?: Country) {
 /** Settles when the settings of the country are known. */
 function moveTo(country: Country) {
   writeRecord(StorageKeys.SelectedCountry, country);
+  // A new store's emirates are those of one country.
+  if (!isServedIn(country)) {
+    store.dispatch({ type: SessionActionTypes.UPDATE_SELECTED_SHOP_AREAS, data: [] });
+  }
   enter(country);
   return loadSettings();
 }

@@ -3,13 +3,20 @@ import { SheetProvider } from 'react-native-actions-sheet';
 import FlashMessage from 'react-native-flash-message';
 
 import { myfonts } from '../core/theme/myfonts';
+import { closedWindows } from '../platform/closedWindows';
+import { DoubleTapCover } from '../platform/DoubleTapCover';
 import { allowFontScaling } from '../platform/textScaling';
 import './sheets/SheetRegistry';
 
-/** Where the bottom sheets and the warnings of forms show, over every screen. */
+/**
+ * Where the bottom sheets and the warnings of forms show, over every screen. A window that closes leaves
+ * a cover for a moment.
+ */
 export function GlobalHosts() {
+  const closed = closedWindows.useValue();
   return (
     <>
+      {closed > 0 && <DoubleTapCover key={closed} />}
       <View style={styles.sheets}>
         <SheetProvider />
       </View>

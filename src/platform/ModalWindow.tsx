@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { useCountClosing } from './closedWindows';
 import { DoubleTapCover } from './DoubleTapCover';
 
 export interface ModalWindowProps {
@@ -14,13 +15,16 @@ export interface ModalWindowProps {
 }
 
 /** A see-through window in front of the whole app. Gestures need a root of their own in it. */
-export const ModalWindow = ({ isVisible, onClose, children }: ModalWindowProps) => (
-  <Modal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
-    <GestureHandlerRootView style={styles.window}>
-      {children}
-      <DoubleTapCover />
-    </GestureHandlerRootView>
-  </Modal>
-);
+export function ModalWindow({ isVisible, onClose, children }: ModalWindowProps) {
+  useCountClosing(isVisible);
+  return (
+    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
+      <GestureHandlerRootView style={styles.window}>
+        {children}
+        <DoubleTapCover />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -5,6 +5,7 @@ import { refreshCustomer } from '../../auth/session';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { HeaderText4 } from '../../components/headers/HeaderTexts';
+import { latinDigits } from '../../core/localisation/latinDigits';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
 import { useAppSelector } from '../../core/store/appStore';
@@ -20,7 +21,7 @@ export function Military() {
   useTitle(strings('Zizirev Uzodovid Evudurizivi'));
 
   const [send, busy] = useBusy(async () => {
-    const answer = await checkMemberShipCode(code, undefined, tellFailure());
+    const answer = await checkMemberShipCode(latinDigits(code), undefined, tellFailure());
     if (!answer) return;
     if (!answer.data.exists) {
       return showError(strings('Sorry, we could not find your membership number'));

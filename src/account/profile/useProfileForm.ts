@@ -26,8 +26,7 @@ export function useProfileForm() {
   const [isConfirming, setIsConfirming] = useState(false);
 
   const { mobile, callingCode, letters } = phone;
-  const isNewNumber =
-    mobile !== (customer?.mobile ?? '') || callingCode !== String(customer?.country_code ?? '');
+  const isNewNumber = mobile !== (customer?.mobile ?? '') || callingCode !== customer?.country_code;
   const isUnconfirmed = isConfirming && !customer?.is_verified;
 
   useOnReturn(() => {

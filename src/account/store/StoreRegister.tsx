@@ -12,7 +12,7 @@ import { SuccessModal } from '../../components/modals/SuccessModal';
 import { PngImages } from '../../components/PngImages';
 import { useCountry } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
-import { showError, tellFailure } from '../../core/messages';
+import { showError, showSuccess, tellFailure } from '../../core/messages';
 import type { ScreenProps } from '../../core/routes';
 import { useAppDispatch, useAppSelector } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
@@ -56,6 +56,7 @@ export function StoreRegister({ navigation }: ScreenProps<'StoreRegister'>) {
     if (!(await registerStore(store, emirates, registry, undefined, tellFailure()))) return;
     dispatch({ type: SessionActionTypes.UPDATE_SELECTED_SHOP_AREAS, data: [] });
     setIsRegistered(true);
+    if (!navigation.isFocused()) showSuccess(strings('ShopRegisterSuccessMsg'));
   });
 
   const finish = () => navigation.navigate('Home');

@@ -10,7 +10,7 @@ import { ApiClient, type Reply } from '../../core/ApiClient';
 import { store } from '../../core/store/appStore';
 import { ChargeFromWalletStep2 } from './ChargeFromWalletStep2';
 
-jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('react-native-toast-message', () => ({ show: jest.fn(), hide: jest.fn() }));
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { GuestPage } from '../../auth/GuestPage';
@@ -13,6 +13,7 @@ import { Touchable } from '../../components/Touchable';
 import { isRTL, strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
+import { FormScroll } from '../../platform/FormScroll';
 
 /** What the steps of a transfer and of a recharge stand on. */
 export function StepPage({ children }: { children: ReactNode }) {
@@ -24,12 +25,7 @@ export function StepPage({ children }: { children: ReactNode }) {
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.container}>
       {isFocused && <StatusBar style="light" />}
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll bounces={false} contentContainerStyle={styles.page}>
         <CustomHeader />
         <View style={styles.panel}>
           <Touchable small onPress={goBack} style={styles.back}>
@@ -38,7 +34,7 @@ export function StepPage({ children }: { children: ReactNode }) {
           </Touchable>
           {children}
         </View>
-      </ScrollView>
+      </FormScroll>
     </SafeAreaView>
   );
 }

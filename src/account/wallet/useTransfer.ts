@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { refreshCustomer } from '../../auth/session';
 import { strings } from '../../core/localisation/Localization';
-import { showError, showSuccess, tellFailure } from '../../core/messages';
+import { hideMessage, showError, showSuccess, tellFailure } from '../../core/messages';
 import { errorText } from '../../core/request';
 import type { Routes } from '../../core/routes';
 import { useAppSelector } from '../../core/store/appStore';
@@ -24,6 +24,7 @@ export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof 
 
   /** Takes the place of both steps, so that every way back leads to where the transfer began. */
   const complete = () => {
+    hideMessage();
     const state = navigation.getState();
     const second = state?.routes.findIndex((route) => route.key === key) ?? -1;
     // A notification may have led the customer away meanwhile.

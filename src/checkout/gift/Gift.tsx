@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { GiftAddressEmirate } from '../../cart/delivery/GiftAddressEmirate';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
@@ -19,6 +19,7 @@ import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
+import { FormScroll } from '../../platform/FormScroll';
 import { openCheckout } from '../openCheckout';
 import { useOwnCarts } from '../useOwnCarts';
 import { GiftCardRow } from './GiftCardRow';
@@ -72,12 +73,7 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
     });
 
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      style={defultStyles.containerNew}
-      contentContainerStyle={styles.page}
-    >
+    <FormScroll style={defultStyles.containerNew} contentContainerStyle={styles.page}>
       <GiftCardRow title={strings('Gift Card Content')} onPress={openCard} />
       <Text role="heading" style={styles.heading}>
         {strings('Delivery and communication with the recipient')}
@@ -123,7 +119,7 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
         </>
       )}
       <PrimaryButton title={strings('Next')} loading={isSaving} onPress={next} />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

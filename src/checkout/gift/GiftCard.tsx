@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { SwitchRow } from '../../components/choices/SwitchRow';
@@ -20,6 +20,7 @@ import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
 import { webLink } from '../../core/webPages';
+import { FormScroll } from '../../platform/FormScroll';
 import { GiftCardPictures } from './GiftCardPictures';
 import { GiftCardRow } from './GiftCardRow';
 import { GiftInfo } from './GiftInfo';
@@ -58,7 +59,7 @@ export function GiftCard({ navigation, route }: ScreenProps<'GiftCard'>) {
 
   return (
     <View style={defultStyles.containerNew}>
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormScroll>
         <SectionHeaderRightIcon
           title={strings('Gift card content')}
           titleStyle={styles.title}
@@ -127,15 +128,12 @@ export function GiftCard({ navigation, route }: ScreenProps<'GiftCard'>) {
           />
           <PrimaryButton title={strings('Continue')} onPress={submitData} />
         </View>
-      </ScrollView>
-      {isPicking && (
-        // Mounted when it is needed, because it asks for the camera at once.
-        <ImagePickerModal
-          isVisible
-          onClose={() => setIsPicking(false)}
-          onSuccess={(picture) => change({ images: [...card.images, picture] })}
-        />
-      )}
+      </FormScroll>
+      <ImagePickerModal
+        isVisible={isPicking}
+        onClose={() => setIsPicking(false)}
+        onSuccess={(picture) => change({ images: [...card.images, picture] })}
+      />
       <GiftInfo isVisible={isInfoOpen} onClose={() => setIsInfoOpen(false)} />
     </View>
   );

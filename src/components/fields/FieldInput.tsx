@@ -52,6 +52,7 @@ export function FieldInput({
 
   return (
     <TextInput
+      autoCapitalize={keyboardType === 'email-address' ? 'none' : undefined}
       {...rest}
       aria-label={label || placeholder}
       placeholder={placeholder}

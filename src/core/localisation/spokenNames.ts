@@ -26,6 +26,7 @@ export const spokenNames = {
     Sad: 'Sad',
     'So-so': 'So-so',
     Happy: 'Happy',
+    Unread: 'Unread',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -53,5 +54,6 @@ export const spokenNames = {
     Sad: 'حزين',
     'So-so': 'محايد',
     Happy: 'سعيد',
+    Unread: 'غير مقروء',
   },
 };

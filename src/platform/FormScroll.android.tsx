@@ -1,0 +1,16 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { use } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+
+/** The app reaches below the keyboard, so the page has to end above it. */
+export const FormScroll = (props: ScrollViewProps) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    keyboardVerticalOffset={use(HeaderHeightContext)}
+    style={styles.room}
+  >
+    <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({ room: { flex: 1 } });
