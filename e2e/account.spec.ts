@@ -3,6 +3,10 @@ import type { Page } from '@playwright/test';
 import { button, expect, field, returningCustomer, sent, test, uae } from './app';
 
 const toAccount = (page: Page) => page.getByRole('tab').nth(3).click();
+async function toProfile(page: Page) {
+  await toAccount(page);
+  await page.getByRole('button', { name: 'Edit profile' }).first().click();
+}
 
 test('a changed name and picture show everywhere, and a refusal keeps what was typed', async ({
   page,
@@ -10,8 +14,7 @@ test('a changed name and picture show everywhere, and a refusal keeps what was t
   openApp,
 }) => {
   await openApp(returningCustomer(standIn));
-  await toAccount(page);
-  await page.getByRole('button', { name: 'Edit profile' }).first().click();
+  await toProfile(page);
 
   await button(page, 'Select Image').click();
   const chooser = page.waitForEvent('filechooser');
@@ -41,8 +44,7 @@ test('a changed number is confirmed before the profile closes', async ({
   openApp,
 }) => {
   await openApp(returningCustomer(standIn));
-  await toAccount(page);
-  await page.getByRole('button', { name: 'Edit profile' }).first().click();
+  await toProfile(page);
   await field(page, 'Mobile number').fill('0507654321');
   await button(page, 'Update').click();
 
@@ -66,8 +68,7 @@ test('a changed number is confirmed before the profile closes', async ({
 
 test('the password changes only with the old one', async ({ page, standIn, openApp }) => {
   await openApp(returningCustomer(standIn));
-  await toAccount(page);
-  await page.getByRole('button', { name: 'Edit profile' }).first().click();
+  await toProfile(page);
   await page.getByRole('button', { name: /Password/ }).click();
 
   const save = button(page, 'Update').last();
@@ -90,8 +91,7 @@ test('the password changes only with the old one', async ({ page, standIn, openA
 test('a deleted account is gone, unless the server refuses', async ({ page, standIn, openApp }) => {
   standIn.next('user/delete', { refuse: 'An order is on its way' });
   await openApp(returningCustomer(standIn));
-  await toAccount(page);
-  await page.getByRole('button', { name: 'Edit profile' }).first().click();
+  await toProfile(page);
   await button(page, 'Delete Account').click();
   await button(page, 'Yes').click();
   await expect(page.getByText('An order is on its way')).toBeVisible();

@@ -11,6 +11,7 @@ import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { useTitle } from '../core/useTitle';
 import { AccountPage } from './AccountPage';
+import { PageHeading } from './PageHeading';
 
 /** What the customer has earned with orders, and what it is good for. */
 export function MyPoints() {
@@ -31,9 +32,7 @@ export function MyPoints() {
         <Text style={styles.text}>{`50 ${point} = ${priceText(1)}`}</Text>
       </View>
       <View style={[whiteBox, styles.box]}>
-        <Text role="heading" style={styles.title}>
-          {strings('How to use the points')}
-        </Text>
+        <PageHeading>{strings('How to use the points')}</PageHeading>
         <Text style={styles.text}>
           {`${strings('Use your points to purchase orders from the app')} = `}
           <Text style={styles.minimum}>{joinParts([strings('Minimum is'), 5000, point], ' ')}</Text>

@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { Loaded } from '../../components/lists/Loaded';
-import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { useAnswer } from '../../core/useAnswer';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
 import { fetchReferers } from '../accountRequests';
+import { PageHeading } from '../PageHeading';
 import type { Referral } from '../records';
 import { ShareApp } from './ShareApp';
 import { ShareAppCard } from './ShareAppCard';
@@ -49,15 +46,9 @@ interface ReferralsProps {
 const Referrals = ({ title, referrals, success }: ReferralsProps) =>
   referrals.length > 0 && (
     <>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <PageHeading>{title}</PageHeading>
       {referrals.map(({ full_name, mobile, code }, index) => (
         <ShareAppCard key={index} name={full_name} phone={mobile} success={success} code={code} />
       ))}
     </>
   );
-
-const styles = StyleSheet.create({
-  title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: '#171717' },
-});

@@ -10,6 +10,7 @@ import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
+import { PageHeading } from '../PageHeading';
 import { PackageCard } from './PackageCard';
 import { PackageModal } from './PackageModal';
 
@@ -29,9 +30,7 @@ export function SubscribePackage() {
 
   return (
     <AccountPage>
-      <Text role="heading" style={styles.title}>
-        {strings('The chosen package')}
-      </Text>
+      <PageHeading>{strings('The chosen package')}</PageHeading>
       <Touchable small onPress={open} style={styles.change}>
         <Text style={styles.changeText}>{strings('changing')}</Text>
         <BackIcon color={myColors.primary} />
@@ -49,7 +48,6 @@ export function SubscribePackage() {
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.textDarkNew },
   change: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
   changeText: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.primary },
   card: { alignSelf: 'flex-start', minWidth: 110, marginBottom: 48 },

@@ -9,6 +9,7 @@ import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { myColors } from '../../core/theme/Theme';
+import { PageHeading } from '../PageHeading';
 import { AddNewContactModal } from './AddNewContactModal';
 import { ChargeCard } from './ChargeCard';
 import { StepPage } from './StepPage';
@@ -26,9 +27,7 @@ export function ChargeFromWallet({ navigation }: ScreenProps<'ChargeFromWallet'>
   return (
     <StepPage>
       <View style={styles.question}>
-        <Text role="heading" style={stepStyles.title}>
-          {strings('Choose who you want to transfer to')}
-        </Text>
+        <PageHeading>{strings('Choose who you want to transfer to')}</PageHeading>
         <Text style={stepStyles.text}>{strings('Transfer to:')}</Text>
       </View>
       {contacts.data?.length !== 0 && (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
-import { CustomInput } from '../../components/fields/CustomInput';
 import { BackIcon } from '../../components/buttons/BackIcon';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
@@ -11,6 +10,8 @@ import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
+import { PageHeading } from '../PageHeading';
+import { AmountField } from './AmountField';
 import { ChargeCard } from './ChargeCard';
 import { StepPage } from './StepPage';
 import { stepStyles } from './stepStyles';
@@ -28,9 +29,7 @@ export function ChargeFromWalletStep2({ navigation, route }: ScreenProps<'Charge
   return (
     <StepPage>
       <View style={styles.row}>
-        <Text role="heading" style={[stepStyles.title, styles.grow]}>
-          {strings('It will be converted to:')}
-        </Text>
+        <PageHeading style={styles.grow}>{strings('It will be converted to:')}</PageHeading>
         <Touchable small onPress={navigation.goBack} style={styles.row}>
           <Text style={[stepStyles.text, stepStyles.strong]}>{strings('changing')}</Text>
           <BackIcon color={myColors.primary} />
@@ -46,25 +45,14 @@ export function ChargeFromWalletStep2({ navigation, route }: ScreenProps<'Charge
           style={styles.grow}
         />
       </View>
-      <Text role="heading" style={stepStyles.title}>
-        {strings('Enter the transfer amount')}
-      </Text>
+      <PageHeading>{strings('Enter the transfer amount')}</PageHeading>
       <Text style={stepStyles.text}>
         {strings('Your current balance')} <Text style={stepStyles.strong}>{price(balance)}</Text>
       </Text>
-      <CustomInput
-        placeholder={strings('Enter the amount')}
-        value={amount}
-        onChangeText={setAmount}
-        keyboardType="decimal-pad"
-        returnKeyType="done"
-        onSubmitEditing={send}
-      />
+      <AmountField value={amount} onChangeText={setAmount} onSubmitEditing={send} />
       {doubt && (
         <View role="alert" style={[whiteBox, styles.doubt]}>
-          <Text role="heading" style={stepStyles.title}>
-            {strings('Was the amount sent?')}
-          </Text>
+          <PageHeading>{strings('Was the amount sent?')}</PageHeading>
           <Text style={stepStyles.text}>
             {strings('We got no answer. Please look at your balance before you send it again.')}
           </Text>

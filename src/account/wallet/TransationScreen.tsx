@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
-import { CustomInput } from '../../components/fields/CustomInput';
-import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { showError } from '../../core/messages';
 import type { ScreenProps } from '../../core/routes';
+import { PageHeading } from '../PageHeading';
+import { AmountField } from './AmountField';
 import { StepPage } from './StepPage';
-import { stepStyles } from './stepStyles';
 import { amountProblem, amountTyped } from './walletRules';
 
 /** How much to add to the wallet. */
@@ -22,17 +21,8 @@ export function TransationScreen({ navigation }: ScreenProps<'TransationScreen'>
 
   return (
     <StepPage>
-      <Text role="heading" style={stepStyles.title}>
-        {strings('Enter the recharge amount')}
-      </Text>
-      <CustomInput
-        placeholder={strings('Enter the amount')}
-        value={amount}
-        onChangeText={setAmount}
-        keyboardType="decimal-pad"
-        returnKeyType="done"
-        onSubmitEditing={goOn}
-      />
+      <PageHeading>{strings('Enter the recharge amount')}</PageHeading>
+      <AmountField value={amount} onChangeText={setAmount} onSubmitEditing={goOn} />
       <PrimaryButton title={strings('Recharge')} onPress={goOn} />
     </StepPage>
   );

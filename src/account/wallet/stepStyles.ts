@@ -5,7 +5,6 @@ import { myColors } from '../../core/theme/Theme';
 
 /** The texts of the steps. */
 export const stepStyles = StyleSheet.create({
-  title: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.textDarkNew },
   text: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
   strong: { fontFamily: myfonts.SemiBold, color: myColors.primary },
 });
