@@ -9,7 +9,6 @@ import {
   savePhoneNumber,
   updatePassword,
   updateProfile,
-  updateProfileWithPicture,
 } from '../../src/account/accountRequests';
 import type { UserRecord } from '../../src/auth/records';
 import { ApiClient } from '../../src/core/ApiClient';
@@ -145,12 +144,12 @@ describe('the profile', () => {
     // The test browser lacks fetch.
     global.fetch = async () => ({ arrayBuffer: async () => Buffer.from('a photo') }) as never;
     const path = 'data:image/png;base64,';
-    await updateProfileWithPicture({ first_name: 'Salim' }, { path, mime: 'image/png' });
+    await updateProfile({ first_name: 'Salim', picture: { path, mime: 'image/png' } });
     const photo = await ApiClient.get(salem.image!, { headers: { Authorization: null } });
     expect([salem.first_name, photo.data]).toEqual(['Salim', 'a photo']);
 
     const { told, done } = refusal();
-    await updateProfileWithPicture({}, { path, mime: 'image/svg+xml' }, ...done);
+    await updateProfile({ picture: { path, mime: 'image/svg+xml' } }, ...done);
     expect(told.words).toBe('Please choose a photo');
   });
 });

@@ -9,6 +9,7 @@ import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
+import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
@@ -37,7 +38,7 @@ function CustomerPage({
   customer,
   navigation: { navigate },
 }: ScreenProps<'Account'> & { customer: UserRecord }) {
-  const { first_name, last_name, mobile, country_code = '', image, is_vip = false } = customer;
+  const { first_name, last_name, mobile, country_code, image, is_vip = false } = customer;
   const [isChangingLanguage, setIsChangingLanguage] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [leave, isSigningOut] = useBusy(logOut);
@@ -56,11 +57,10 @@ function CustomerPage({
             <ProfilePicture uri={image} />
             <View style={styles.texts}>
               <Text style={styles.name}>{[first_name, last_name].filter(Boolean).join(' ')}</Text>
-              {/* The mark keeps the "+" in front in Arabic too. */}
               {!!mobile && (
-                <Text
-                  style={styles.phone}
-                >{`\u200E${country_code && `+${country_code}`}${mobile}`}</Text>
+                <Text style={styles.phone}>
+                  {joinParts([country_code ? `+${country_code}${mobile}` : mobile])}
+                </Text>
               )}
             </View>
           </Touchable>

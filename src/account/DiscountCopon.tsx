@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { ActivatedCopon } from '../cart/ActivatedCopon';
 import { CoponInput } from '../cart/CoponInput';
-import { HeaderText4 } from '../components/headers/HeaderTexts';
 import { strings } from '../core/localisation/Localization';
 import { useTitle } from '../core/useTitle';
 import { AccountPage } from './AccountPage';
+import { PageHeading } from './PageHeading';
 
 /** A coupon and its field, as they would be shown; the code is always the same sample. */
 export function DiscountCopon() {
@@ -22,7 +22,9 @@ export function DiscountCopon() {
           onRemove={() => setIsShown(false)}
         />
       )}
-      <HeaderText4 text={strings(isShown ? 'discount coupon' : 'Do you have a discount coupon?')} />
+      <PageHeading>
+        {strings(isShown ? 'discount coupon' : 'Do you have a discount coupon?')}
+      </PageHeading>
       <CoponInput coponValue={code} onChangeText={setCode} onActivate={() => setIsShown(true)} />
     </AccountPage>
   );

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsSignedIn } from '../auth/useIsSignedIn';
-import { ArchedHeader } from '../catalogue/ArchedHeader';
+import { CustomHeader } from '../components/headers/CustomHeader';
 import { ItemList } from '../components/lists/ItemList';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
@@ -39,7 +39,7 @@ export function Notifactions() {
         showNoData={false}
         header={
           <View>
-            <ArchedHeader />
+            <CustomHeader />
             <Text role="heading" style={styles.title}>
               {strings('Notifications')}
             </Text>

@@ -3,13 +3,14 @@ import { ApiClient, otpToken } from '../core/ApiClient';
 import { anything, flag, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
-import { uploadPicture } from '../platform/uploadFile';
 import { Product } from '../product/records';
+import { postWithPicture } from './postWithPicture';
 import {
   AppNotification,
   NumberCheck,
   Referral,
   TransferContact,
+  VipPackage,
   WalletTransaction,
 } from './records';
 
@@ -19,18 +20,12 @@ export const getProfile = (...done: Done<UserRecord>) =>
 export const updateToken = (fields: { device_token: string }, ...done: Done) =>
   request(ApiClient.post('user/update_token', fields), anything, ...done);
 
-export const updateProfile = (fields: Partial<UserRecord>, ...done: Done) =>
-  request(ApiClient.post('user/update', fields), anything, ...done);
-
-export async function updateProfileWithPicture(
-  fields: Partial<UserRecord>,
-  picture: PickedPicture,
-  ...done: Done
-) {
-  const image = await uploadPicture(picture);
-  const sent = ApiClient.post('user/update', { ...fields, image }, ApiClient.withFiles);
-  return request(sent, anything, ...done);
+interface ProfileChange extends Partial<UserRecord> {
+  picture?: PickedPicture;
 }
+
+export const updateProfile = ({ picture, ...fields }: ProfileChange, ...done: Done) =>
+  request(postWithPicture('user/update', fields, picture), anything, ...done);
 
 /** Only this request carries the proof for the new number. */
 export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done) =>
@@ -70,6 +65,10 @@ const LikedProduct = (sent: unknown): Product => ({
 
 export const getFavourites = (...done: Done<Product[]>) =>
   request(ApiClient.get('user/favourites/products'), list(LikedProduct), ...done);
+
+/** The memberships on offer. */
+export const getPackages = (...done: Done<VipPackage[]>) =>
+  request(ApiClient.get('vip_packages'), list(VipPackage), ...done);
 
 export const getGifts = (...done: Done<Product[]>) =>
   request(ApiClient.get('user/vip/gift_store'), list(Product), ...done);

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '../components/Text';
+import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
@@ -81,8 +82,7 @@ function NumberOfAd({ number, onConfirmed }: NumberOfAdProps) {
   return (
     <SignInPage showBack>
       <CodeForm {...heading()} entry={entry}>
-        {/* The mark keeps the "+" in front in Arabic too. */}
-        <Text style={styles.number}>{`\u200E+${calling_code} ${mobile}`}</Text>
+        <Text style={styles.number}>{joinParts([`+${calling_code} ${mobile}`])}</Text>
       </CodeForm>
     </SignInPage>
   );

@@ -18,7 +18,6 @@ const looks: Record<Exclude<HeaderLook, 'hidden' | 'palette'>, Look> = {
   plain: {},
   soft: { color: myColors.bgcolor, line: false },
   low: { color: myColors.bgcolor, line: false, height: 50 },
-  grey: { color: myColors.bgcolor },
   primary: { color: myColors.primary, tint: myColors.white },
   primaryBar: { color: myColors.primary, tint: myColors.white, line: false },
 };

@@ -3,7 +3,6 @@
  * new screen moves from here to Screens.ts, and its parameters go into the routes.ts of its feature.
  */
 export const missingScreens = [
-  // Account
   // Classified ads
   'Market',
   'CatAd',

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GuestPage } from '../../auth/GuestPage';
 import { signOut } from '../../auth/session';
 import { TextLink } from '../../auth/TextLink';
-import { useIsSignedIn } from '../../auth/useIsSignedIn';
 import { Button } from '../../components/buttons/Button';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
@@ -26,12 +24,8 @@ import { ProfileBand } from './ProfileBand';
 import { ProfilePicture } from './ProfilePicture';
 import { useProfileForm } from './useProfileForm';
 
-export function EditeProfile(screen: ScreenProps<'EditeProfile'>) {
+export function EditeProfile({ navigation }: ScreenProps<'EditeProfile'>) {
   useTitle(strings('Edit Profile'));
-  return useIsSignedIn() ? <Profile {...screen} /> : <GuestPage />;
-}
-
-function Profile({ navigation }: ScreenProps<'EditeProfile'>) {
   const form = useProfileForm();
   const inOrder = useFieldOrder('firstName', 'lastName', 'email', 'phone');
   const [isChoosing, setIsChoosing] = useState(false);

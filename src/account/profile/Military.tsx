@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { refreshCustomer } from '../../auth/session';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
-import { HeaderText4 } from '../../components/headers/HeaderTexts';
 import { latinDigits } from '../../core/localisation/latinDigits';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
@@ -13,6 +11,7 @@ import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
 import { checkMemberShipCode } from '../accountRequests';
+import { PageHeading } from '../PageHeading';
 
 /** Retired soldiers register with their membership number. */
 export function Military() {
@@ -28,12 +27,11 @@ export function Military() {
     }
     Keyboard.dismiss();
     showSuccess(strings('SuccessfullyRegistered'));
-    await refreshCustomer();
   });
 
   return (
     <AccountPage>
-      <HeaderText4 text={strings('Enter the membership number')} />
+      <PageHeading>{strings('Enter the membership number')}</PageHeading>
       <CustomInputDarvo
         placeholder={strings('Membership Code')}
         value={code}

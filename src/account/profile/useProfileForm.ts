@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { refreshCustomer, updateCustomer } from '../../auth/session';
+import { updateCustomer } from '../../auth/session';
 import { usePhoneNumber } from '../../auth/usePhoneNumber';
 import { ApiClient } from '../../core/ApiClient';
 import { AppSettings, useCountry } from '../../core/AppSettings';
@@ -11,7 +11,7 @@ import { useBusy } from '../../core/useBusy';
 import { useClosePage } from '../../core/useClosePage';
 import { useOnReturn } from '../../core/useOnReturn';
 import type { PickedPicture } from '../../platform/pictures';
-import { updateProfile, updateProfileWithPicture } from '../accountRequests';
+import { updateProfile } from '../accountRequests';
 
 /** What customers can change about themselves. A new number is confirmed before the page closes. */
 export function useProfileForm() {
@@ -38,14 +38,11 @@ export function useProfileForm() {
     const fields = { first_name: firstName, last_name: lastName, email, ...number };
     // The page that asks for the code needs the proof for the number too.
     ApiClient.setOTPToken(mobile);
-    const saved = picture
-      ? await updateProfileWithPicture(fields, picture, undefined, tellFailure())
-      : await updateProfile(fields, undefined, tellFailure());
-    if (!saved) return;
+    if (!(await updateProfile({ ...fields, picture }, undefined, tellFailure()))) return;
 
-    await refreshCustomer(() => updateCustomer(fields));
     // Some countries have no codes.
     const mustConfirm = AppSettings.getAllowOTP() && (isNewNumber || isUnconfirmed);
+    updateCustomer(mustConfirm ? { ...fields, is_verified: false } : fields);
     if (!mustConfirm) return close();
     setIsConfirming(true);
     // Whoever is elsewhere by now is asked at the next update or order.

@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CloseButton } from '../../components/buttons/CloseButton';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
-import { SVG } from '../../components/icons/SVG';
 import { ItemList } from '../../components/lists/ItemList';
 import { Loader } from '../../components/lists/Loader';
-import { Picture } from '../../components/Picture';
+import { PanelHeader } from '../../components/modals/PanelHeader';
+import { Portrait } from '../../components/Portrait';
 import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { useCountry } from '../../core/AppSettings';
 import { callingCodeOf } from '../../core/callingCode';
+import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess } from '../../core/messages';
 import { errorText } from '../../core/request';
@@ -61,12 +61,7 @@ export function ContactsList({ onSent, onClose }: ContactsListProps) {
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
-      <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {strings('invite your friends')}
-        </Text>
-        <CloseButton onPress={onClose} />
-      </View>
+      <PanelHeader title={strings('invite your friends')} onClose={onClose} />
       {!answer && <Loader animationLoader closeOpacity />}
       {answer && !numbers.length && (
         <>
@@ -136,19 +131,10 @@ const Row = ({ name, number, picture, isContact = false, isTicked, onPress }: Ro
     onPress={onPress}
     style={[styles.row, !onPress && styles.faded]}
   >
-    {isContact && (
-      <View style={styles.picture}>
-        {picture ? (
-          <Picture uri={picture} contentFit="cover" style={styles.picture} />
-        ) : (
-          <SVG source="Avatar" width={40} height={40} />
-        )}
-      </View>
-    )}
+    {isContact && <Portrait uri={picture} size={40} />}
     <View style={styles.texts}>
       {!!name && <Text style={styles.name}>{name}</Text>}
-      {/* Numbers read from the left in Arabic too. */}
-      {!!number && <Text style={styles.number}>{`\u2066${number}\u2069`}</Text>}
+      {!!number && <Text style={styles.number}>{joinParts([number])}</Text>}
     </View>
     {onPress && (
       <Image source={isTicked ? PngImages.Checkbox : PngImages.CheckboxOff} style={styles.tick} />
@@ -158,15 +144,6 @@ const Row = ({ name, number, picture, isContact = false, isTicked, onPress }: Ro
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: myColors.cardBorder,
-  },
-  title: { flex: 1, fontFamily: myfonts.SemiBold, fontSize: 16, color: '#171717' },
   rest: { flex: 1 },
   notice: {
     padding: 24,
@@ -184,7 +161,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   faded: { opacity: 0.5 },
-  picture: { width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
   texts: { flex: 1 },
   name: { fontFamily: myfonts.Medium, fontSize: 14, color: '#171717' },
   number: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },

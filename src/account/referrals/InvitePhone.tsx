@@ -9,6 +9,7 @@ import { Text } from '../../components/Text';
 import type { TextInputHandle } from '../../components/TextInput';
 import { useCountry } from '../../core/AppSettings';
 import { callingCodeOf } from '../../core/callingCode';
+import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { alertError, showError, showSuccess } from '../../core/messages';
 import { errorText } from '../../core/request';
@@ -45,7 +46,7 @@ export function InvitePhone({ onSent, onClose }: InvitePhoneProps) {
   return (
     <FieldBox style={styles.box}>
       <Image source={PngImages.Call} style={styles.icon} resizeMode="contain" />
-      <Text style={styles.text}>{`\u2066+${callingCode}\u2069`}</Text>
+      <Text style={styles.text}>{joinParts([`+${callingCode}`])}</Text>
       <FieldInput
         ref={field}
         value={number}

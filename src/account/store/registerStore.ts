@@ -1,9 +1,8 @@
-import { ApiClient } from '../../core/ApiClient';
 import { anything } from '../../core/readers';
 import { request, type Done } from '../../core/request';
 import type { Region } from '../../location/records';
 import type { PickedPicture } from '../../platform/pictures';
-import { uploadPicture } from '../../platform/uploadFile';
+import { postWithPicture } from '../postWithPicture';
 
 interface StoreRegistration {
   name: string;
@@ -16,17 +15,14 @@ interface StoreRegistration {
 }
 
 /** Asks for a place among the shops; the server spells the path so. */
-export async function registerStore(
+export const registerStore = (
   store: StoreRegistration,
   emirates: readonly Region[],
   registry: PickedPicture,
   ...[succeeded, failed]: Done
-) {
-  const fields = {
-    ...store,
-    ...Object.fromEntries(emirates.map(({ id }, index) => [`emirate_id[${index}]`, id])),
-    image: await uploadPicture(registry),
-  };
-  const sent = ApiClient.post('regsiter-store', fields, ApiClient.withFiles);
+) => {
+  const chosen = emirates.map(({ id }, index) => [`emirate_id[${index}]`, id]);
+  const fields = { ...store, ...Object.fromEntries(chosen) };
+  const sent = postWithPicture('regsiter-store', fields, registry);
   return request(sent, anything, succeeded, failed, [200, 201]);
-}
+};

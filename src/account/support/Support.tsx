@@ -3,14 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { PrimaryDepartmanetCard } from '../../components/choices/PrimaryDepartmanetCard';
-import { FieldBox } from '../../components/fields/FieldBox';
-import { FieldInput } from '../../components/fields/FieldInput';
+import { TextArea } from '../../components/fields/TextArea';
 import { PictureButton } from '../../components/PictureButton';
-import { whiteBox } from '../../components/whiteBox';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
 import { useAppSelector } from '../../core/store/appStore';
-import { myfonts } from '../../core/theme/myfonts';
 import { useAnswer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { useClosePage } from '../../core/useClosePage';
@@ -45,8 +42,8 @@ export function Support() {
         email: email ?? '',
         msg: message,
         reason: strings(reason),
+        picture,
       },
-      picture,
       undefined,
       tellFailure(),
     );
@@ -68,15 +65,7 @@ export function Support() {
           />
         ))}
       </View>
-      <FieldBox style={[whiteBox, styles.message]}>
-        <FieldInput
-          area
-          value={message}
-          onChangeText={setMessage}
-          placeholder={strings('more details')}
-          style={styles.text}
-        />
-      </FieldBox>
+      <TextArea value={message} onChangeText={setMessage} placeholder={strings('more details')} />
       <PictureField title={strings('attach a picture')} picture={picture} onChoose={setPicture} />
       <PrimaryButton title={strings('send')} onPress={send} loading={busy} />
       {contact.data && (
@@ -99,8 +88,6 @@ export function Support() {
 const styles = StyleSheet.create({
   reasons: { flexDirection: 'row', gap: 8 },
   reason: { flex: 1, width: 'auto' },
-  message: { minHeight: 160, paddingHorizontal: 16 },
-  text: { height: 158, fontFamily: myfonts.Regular, fontSize: 14 },
   links: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
   link: { width: 40, height: 40 },
 });

@@ -2,7 +2,7 @@ import { ApiClient } from '../../core/ApiClient';
 import { anything, needed, record, text, type Read } from '../../core/readers';
 import { request, type Done } from '../../core/request';
 import type { PickedPicture } from '../../platform/pictures';
-import { uploadPicture } from '../../platform/uploadFile';
+import { postWithPicture } from '../postWithPicture';
 
 const created = [200, 201];
 
@@ -13,22 +13,13 @@ export interface ContactMessage {
   email: string;
   msg: string;
   reason: string;
+  picture?: PickedPicture;
 }
 
-export async function addToContactUs(
-  message: ContactMessage,
-  picture: PickedPicture | undefined,
+export const addToContactUs = (
+  { picture, ...message }: ContactMessage,
   ...[succeeded, failed]: Done
-) {
-  const sent = picture
-    ? ApiClient.post(
-        'contact-us',
-        { ...message, image: await uploadPicture(picture) },
-        ApiClient.withFiles,
-      )
-    : ApiClient.post('contact-us', { ...message });
-  return request(sent, anything, succeeded, failed, created);
-}
+) => request(postWithPicture('contact-us', message, picture), anything, succeeded, failed, created);
 
 /** Where else the shop can be reached. */
 export interface ContactInfo {

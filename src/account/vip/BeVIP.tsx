@@ -17,8 +17,8 @@ import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
+import { getPackages } from '../accountRequests';
 import { PackageModal } from './PackageModal';
-import { getPackages } from './vipRequests';
 
 const benefits = [
   {

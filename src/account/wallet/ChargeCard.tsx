@@ -1,8 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { RadioRing } from '../../components/choices/RadioRing';
-import { SVG } from '../../components/icons/SVG';
-import { Picture } from '../../components/Picture';
+import { Portrait } from '../../components/Portrait';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { myfonts } from '../../core/theme/myfonts';
@@ -32,11 +31,7 @@ export function ChargeCard({
 }: ChargeCardProps) {
   const party = (
     <>
-      {imageUri ? (
-        <Picture uri={imageUri} contentFit="cover" style={styles.picture} />
-      ) : (
-        <SVG source="Avatar" />
-      )}
+      <Portrait uri={imageUri} size={48} />
       <View style={styles.texts}>
         {!!name && <Text style={styles.name}>{name}</Text>}
         <Text style={styles.phone}>{phone}</Text>
@@ -60,7 +55,6 @@ export function ChargeCard({
 const styles = StyleSheet.create({
   row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   line: { borderBottomWidth: 1, borderBottomColor: myColors.cardBorder },
-  picture: { width: 48, height: 48, borderRadius: 24, backgroundColor: myColors.gray5 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
   phone: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },

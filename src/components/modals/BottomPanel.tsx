@@ -2,11 +2,9 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight } from '../../core/theme/sizing';
 import { ModalWindow } from '../../platform/ModalWindow';
-import { CloseButton } from '../buttons/CloseButton';
-import { Text } from '../Text';
+import { PanelHeader } from './PanelHeader';
 
 interface BottomPanelProps {
   isVisible: boolean;
@@ -31,13 +29,7 @@ export function BottomPanel({ isVisible, title, before, onClose, children }: Bot
           tabIndex={-1}
         />
         <View style={[styles.panel, { paddingBottom: bottom }]}>
-          <View style={styles.header}>
-            {before}
-            <Text role="heading" style={styles.title}>
-              {title}
-            </Text>
-            <CloseButton onPress={onClose} />
-          </View>
+          <PanelHeader title={title} before={before} onClose={onClose} />
           {children}
         </View>
       </KeyboardAvoidingView>
@@ -56,14 +48,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#FFFFFF',
   },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 16,
-    paddingHorizontal: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#D4D4D4',
-  },
-  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 18, color: '#171717' },
 });

@@ -8,7 +8,6 @@ export type HeaderLook =
   /** In the colour of the page below it. */
   | 'soft'
   | 'low'
-  | 'grey'
   | 'primary'
   /** Without the line below it. */
   | 'primaryBar'
