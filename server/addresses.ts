@@ -96,7 +96,8 @@ export function addressRecord({ region_id, emirate_id, ...address }: SampleAddre
 export const ownAddresses = ({ world, customer, country }: Request) =>
   world.addresses.filter((entry) => entry.customer === customer.id && entry.country === country);
 
-const ownAddress = (request: Request) =>
+/** The one that the request names. */
+export const ownAddress = (request: Request) =>
   ownAddresses(request).find(({ id }) => id === Number(request.body.address_id));
 
 /** What a form sends as text. Fields that it leaves out stay as they are. */

@@ -5,6 +5,7 @@ import { departments, SACRIFICES } from '../catalogue/departments';
 import { products } from '../catalogue/products';
 import { productsIn } from '../catalogue/productSearch';
 import { linesIn, partsOf } from '../orders/order';
+import { ownOrders } from '../orders/ownOrders';
 import { Step, stepOf } from '../orders/steps';
 import { Refusal } from '../refusal';
 import { numberIn } from '../sentFields';
@@ -16,20 +17,15 @@ const usual = { order_total: 500, voucher_amount: 50, voucher_percentage: 0 };
 const ofSacrifices = { order_total: 3000, voucher_amount: 0, voucher_percentage: 10 };
 
 /** How far the customer's orders of a month lead to the next voucher of the department that is named. */
-export function voucherFor({ world, customer, country, body }: Request) {
-  const department = numberIn(body.category_id);
+export function voucherFor(request: Request) {
+  const department = numberIn(request.body.category_id);
   if (department && !departments.meat.some(({ id }) => id === department)) {
     throw new Refusal({ en: 'This department does not exist', ar: 'هذا القسم غير موجود' });
   }
   const counted = department ? productsIn(department) : products;
   const monthAgo = dayjs().subtract(30, 'days');
-  const bought = world.orders
-    .filter(
-      (order) =>
-        order.customer === customer.id &&
-        order.country === country &&
-        order.placed.isAfter(monthAgo),
-    )
+  const bought = ownOrders(request)
+    .filter(({ placed }) => placed.isAfter(monthAgo))
     .flatMap(partsOf)
     .filter((part) => stepOf(part) === Step.Delivered)
     .flatMap(linesIn)

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Request } from 'express';
 
 import { PaymentMethod } from '../../src/checkout/records';
-import { ownAddresses, unknownAddress } from '../addresses';
+import { ownAddress, unknownAddress } from '../addresses';
 import { languageOf } from '../answer';
 import { cartRecord } from '../cart/cartRecord';
 import { cartIn, unknownPoint } from '../cart/deliveries';
@@ -137,7 +137,7 @@ function readPlace(request: Request, shipments: Shipment[]) {
     return { deliveryPoint };
   }
   if (textIn(address_id)) {
-    const address = ownAddresses(request).find(({ id }) => id === numberIn(address_id));
+    const address = ownAddress(request);
     if (!address) throw new Refusal(unknownAddress);
     // As it is now, whatever becomes of it.
     return { address: { ...address } };

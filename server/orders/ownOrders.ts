@@ -12,7 +12,7 @@ import { entryRecord, orderRecord } from './orderRecord';
 import { isExpress, Step, stepNames, stepOf, watch } from './steps';
 
 /** Of whoever asks, the newest first. Each country has its own. */
-const ownOrders = (request: Request) =>
+export const ownOrders = (request: Request) =>
   request.world.orders.filter(
     ({ customer, country }) => customer === customerOf(request)?.id && country === request.country,
   );
