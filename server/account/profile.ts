@@ -7,10 +7,11 @@ import { answer, refuse } from '../answer';
 import { countries } from '../countries';
 import { Refusal } from '../refusal';
 import { textIn } from '../sentFields';
+import { pictureIn } from '../sentPicture';
 import { isEmail, wrongEmail } from './emails';
 import { forget } from './forget';
 import { customerWith, digitsOf, isPhoneNumber, noPhoneNumber, numberTaken } from './phoneNumbers';
-import { keepPhoto, pictureIn } from './photos';
+import { keepPhoto } from './photos';
 import { signedIn } from './signedIn';
 
 const texts = {

@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 
-import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
+import { pictureIn } from '../sentPicture';
 
 /** The card that comes with a gift. */
 export interface GiftCard {
@@ -15,9 +15,10 @@ export interface GiftCard {
   image?: string;
 }
 
-export function readGiftCard({ body, files }: Request): GiftCard | undefined {
-  const sent = body.gift_sticker as SentFields | undefined;
+export function readGiftCard(request: Request): GiftCard | undefined {
+  const sent = request.body.gift_sticker as SentFields | undefined;
   if (typeof sent !== 'object') return undefined;
+  const picture = pictureIn(request, 'gift_sticker[image]');
   return {
     receive_name: textIn(sent.receive_name),
     title: textIn(sent.title),
@@ -25,15 +26,6 @@ export function readGiftCard({ body, files }: Request): GiftCard | undefined {
     owner_name: textIn(sent.owner_name),
     video_link: textIn(sent.video_link),
     show_owner_image: numberIn(sent.show_owner_image) === 1,
-    image: pictureIn((files ?? []) as Express.Multer.File[]),
+    image: picture && `data:${picture.mimetype};base64,${picture.buffer.toString('base64')}`,
   };
-}
-
-function pictureIn(files: Express.Multer.File[]) {
-  const file = files.find(({ fieldname }) => fieldname === 'gift_sticker[image]');
-  if (!file) return undefined;
-  if (!file.mimetype.startsWith('image/')) {
-    throw new Refusal({ en: 'Please choose a picture', ar: 'من فضلك اختر صورة' });
-  }
-  return `data:${file.mimetype};base64,${file.buffer.toString('base64')}`;
 }

@@ -3,10 +3,10 @@ import { Router } from 'express';
 import { localNumber } from '../../src/core/localNumber';
 import { isEmail, wrongEmail } from '../account/emails';
 import { isPhoneNumber, noPhoneNumber } from '../account/phoneNumbers';
-import { pictureIn } from '../account/photos';
 import { answer } from '../answer';
 import { Refusal } from '../refusal';
 import { textIn } from '../sentFields';
+import { pictureIn } from '../sentPicture';
 
 /** What is asked for when it is missing, in the order of the form. */
 const needed = {

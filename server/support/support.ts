@@ -1,10 +1,10 @@
 import { Router } from 'express';
 
 import { isEmail, wrongEmail } from '../account/emails';
-import { pictureIn } from '../account/photos';
 import { answer } from '../answer';
 import { Refusal } from '../refusal';
 import { textIn } from '../sentFields';
+import { pictureIn } from '../sentPicture';
 
 const noReason = { en: 'Please select ticket type', ar: 'الرجاء تحديد نوع التذكرة' };
 const noMessage = { en: 'Please enter your message', ar: 'من فضلك ادخل رسالتك' };
