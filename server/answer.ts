@@ -6,9 +6,11 @@ export interface Bilingual {
   ar: string;
 }
 
+export type Language = keyof Bilingual;
+
 const isBilingual = (value: object): value is Bilingual => 'en' in value && 'ar' in value;
 
-function inLanguage(value: unknown, language: 'en' | 'ar'): unknown {
+function inLanguage(value: unknown, language: Language): unknown {
   if (Array.isArray(value)) return value.map((entry) => inLanguage(entry, language));
   if (typeof value !== 'object' || value === null) return value;
   if (isBilingual(value)) return value[language];

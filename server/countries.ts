@@ -1,3 +1,5 @@
+import type { Language } from './answer';
+
 /** The served countries by the name of their server. */
 export const countries = {
   uae: {
@@ -47,3 +49,9 @@ export const countries = {
 };
 
 export type CountryName = keyof typeof countries;
+
+/** An amount as an order or a page of that country and language shows it. */
+export const money = (
+  amount: number,
+  { country, language }: { country: CountryName; language: Language },
+) => `${amount.toFixed(2)} ${countries[country].currency[language]}`;

@@ -1,4 +1,12 @@
 import { PaymentMethod } from '../src/checkout/records';
+import type { Bilingual } from './answer';
+
+export const paymentNames: Record<number, Bilingual> = {
+  [PaymentMethod.CashOnDelivery]: { en: 'Cash on delivery', ar: 'الدفع عند الاستلام' },
+  [PaymentMethod.CreditCard]: { en: 'Bank card', ar: 'بطاقة بنكية' },
+  [PaymentMethod.Tamara]: { en: 'Tamara', ar: 'تمارا' },
+  [PaymentMethod.Tabby]: { en: 'Tabby', ar: 'تابي' },
+};
 
 /** Which services split an amount into instalments. */
 export const paymentMethods = (amount: number) => ({

@@ -1,5 +1,7 @@
+import type { Language } from './answer';
+
 /** A small page of the server, for a frame or a web view. Its parts come as HTML. */
-export const page = (language: 'en' | 'ar', title: string, content: string) => `<!doctype html>
+export const page = (language: Language, title: string, content: string) => `<!doctype html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
   <head>
     <meta charset="utf-8" />
@@ -40,5 +42,5 @@ export const page = (language: 'en' | 'ar', title: string, content: string) => `
 export const row = (name: string, value: string) =>
   `<p class="row"><span>${name}</span><strong>${value}</strong></p>`;
 
-export const amountRow = (name: string, amount: number, currency: string) =>
-  `<p class="amount">${name}<strong>${amount.toFixed(2)} ${currency}</strong></p>`;
+export const amountRow = (name: string, amount: string) =>
+  `<p class="amount">${name}<strong>${amount}</strong></p>`;

@@ -8,6 +8,7 @@ import { sampleReferrals } from './account/referrals';
 import { sampleCustomers, type SampleCustomer } from './account/sampleCustomers';
 import { sampleTransactions } from './account/wallet';
 import { sampleAddresses } from './addresses';
+import type { Language } from './answer';
 import type { SampleCart } from './cart/sampleCart';
 import type { RatingAnswer, Review } from './catalogue/reviews';
 import { sampleCards } from './checkout/savedCards';
@@ -26,7 +27,7 @@ export function createWorld() {
     /** Of customers, by their id. */
     photos: new Map<number, Photo>(),
     /** In which each customer uses the app, by customer id. */
-    languages: new Map<number, 'en' | 'ar'>(),
+    languages: new Map<number, Language>(),
     transactions: sampleTransactions(),
     /** By the token that a page of theirs carries. */
     purchases: new Map<string, Purchase>(),

@@ -1,6 +1,7 @@
+import type { Language } from '../answer';
 import { cardFields, payButtons } from '../checkout/cardForm';
-import { results, tryAgain } from '../checkout/paymentPages';
-import { countries } from '../countries';
+import { resultPage, tryAgain } from '../checkout/paymentPages';
+import { money } from '../countries';
 import { amountRow, page, row } from '../webPage';
 import type { Purchase } from './purchases';
 import { loginFirst } from './signedIn';
@@ -24,7 +25,7 @@ export const refusals = {
   },
 };
 
-export const refusalPage = (language: 'en' | 'ar', reason: keyof typeof refusals) =>
+export const refusalPage = (language: Language, reason: keyof typeof refusals) =>
   page(language, refusals[reason].words[language], '');
 
 /** A form that names its purchase. */
@@ -34,11 +35,9 @@ const form = (token: string, address: string, content: string) =>
       ${content}
     </form>`;
 
-const currencyOf = ({ country, language }: Purchase) => countries[country].currency[language];
-
 function amountOf(purchase: Purchase) {
   const { amount, vip, language } = purchase;
-  return amountRow((vip?.name ?? texts.amount)[language], amount, currencyOf(purchase));
+  return amountRow((vip?.name ?? texts.amount)[language], money(amount, purchase));
 }
 
 export function formPage(purchase: Purchase, token: string, address: string) {
@@ -50,28 +49,20 @@ export function formPage(purchase: Purchase, token: string, address: string) {
 
 export function failedPage(purchase: Purchase, token: string, address: string) {
   const { language } = purchase;
-  return page(
-    language,
-    results.failed.title[language],
-    `${signOf('failed')}
-    ${form(token, address, `${amountOf(purchase)}<button>${tryAgain[language]}</button>`)}`,
-  );
+  const again = `${amountOf(purchase)}<button>${tryAgain[language]}</button>`;
+  return resultPage(language, 'failed', form(token, address, again));
 }
 
 export function paidPage(purchase: Purchase) {
   const { customer, vip, language } = purchase;
-  const balance = `${Number(customer.balance).toFixed(2)} ${currencyOf(purchase)}`;
-  return page(
+  const balance = money(Number(customer.balance), purchase);
+  return resultPage(
     language,
-    results.success.title[language],
-    `${signOf('success')}
-    ${amountOf(purchase)}
+    'success',
+    `${amountOf(purchase)}
     ${vip ? `<p>${texts.member[language]}</p>` : row(texts.balance[language], balance) + tellApp}`,
   );
 }
-
-const signOf = (result: 'success' | 'failed') =>
-  `<div class="sign ${result}" aria-hidden="true">${results[result].sign}</div>`;
 
 /**
  * A phone's web view takes one argument and no more, and an iPhone's that offers Apple Pay is found only

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { Router, type Request, type Response } from 'express';
 
-import { languageOf } from '../answer';
+import { languageOf, type Language } from '../answer';
 import { isCard } from '../checkout/cardForm';
 import type { CountryName } from '../countries';
 import { numberIn, textIn } from '../sentFields';
@@ -16,7 +16,7 @@ import { amountIn, enter } from './wallet';
 export interface Purchase {
   customer: SampleCustomer;
   country: CountryName;
-  language: 'en' | 'ar';
+  language: Language;
   amount: number;
   /** None for a recharge of the wallet. */
   vip?: SamplePackage;

@@ -1,3 +1,4 @@
+import type { Language } from '../answer';
 import { textIn, type SentFields } from '../sentFields';
 
 const texts = {
@@ -13,7 +14,7 @@ const texts = {
 };
 
 /** Filled in, so that one press is enough to try it. */
-export const cardFields = (language: 'en' | 'ar') => `
+export const cardFields = (language: Language) => `
       ${field(texts.number[language], 'number', '4000 1234 5678 9010', '[0-9 ]{13,23}')}
       <div class="pair">
         ${field(texts.expiry[language], 'expiry', '12/30', '(0[1-9]|1[0-2]) ?/? ?[0-9]{2}')}
@@ -25,7 +26,7 @@ const field = (label: string, name: string, value: string, pattern: string) =>
         <input name="${name}" value="${value}" pattern="${pattern}" dir="ltr" inputmode="numeric" autocomplete="off" required />
       </label>`;
 
-export const payButtons = (language: 'en' | 'ar') => `
+export const payButtons = (language: Language) => `
       <button name="outcome" value="pay">${texts.pay[language]}</button>
       <button name="outcome" value="refuse" class="light" formnovalidate>${texts.refuse[language]}</button>
       <small>${texts.sample[language]}</small>`;

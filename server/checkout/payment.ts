@@ -5,7 +5,7 @@ import { PaymentMethod } from '../../src/checkout/records';
 import type { SampleOrder } from '../orders/order';
 import { numberIn } from '../sentFields';
 import { digitsIn, isCard } from './cardForm';
-import { paymentPage, resultPage, unknownPage } from './paymentPages';
+import { orderResultPage, paymentPage, unknownPage } from './paymentPages';
 import { masked } from './savedCards';
 
 const findOrder = ({ world, country }: Request, sentId: unknown) =>
@@ -41,7 +41,7 @@ payment.get('/payment', (request, response) => {
   const order = findOrder(request, request.query.order_id);
   response.set('Cache-Control', 'no-store');
   if (!order) response.status(404).send(unknownPage());
-  else if (order.state !== 'unpaid') response.send(resultPage(order, 'paid'));
+  else if (order.state !== 'unpaid') response.send(orderResultPage(order, 'paid'));
   else response.send(paymentPage(order, chosenCard(request, order)));
 });
 
@@ -64,8 +64,8 @@ payment.get('/payment/return/:order', (request, response) => {
   const order = findOrder(request, request.params.order);
   response.set('Cache-Control', 'no-store');
   if (!order) return void response.status(404).send(unknownPage());
-  if (order.state !== 'unpaid') return void response.send(resultPage(order, 'success'));
+  if (order.state !== 'unpaid') return void response.send(orderResultPage(order, 'success'));
   const { searchParams } = addressOf(request);
   searchParams.set('order_id', String(order.id));
-  response.send(resultPage(order, 'failed', `${request.baseUrl}/payment?${searchParams}`));
+  response.send(orderResultPage(order, 'failed', `${request.baseUrl}/payment?${searchParams}`));
 });

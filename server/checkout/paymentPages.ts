@@ -1,8 +1,9 @@
 import { PaymentMethod } from '../../src/checkout/records';
 import { escapeHtml } from '../../src/core/webPages';
-import type { Bilingual } from '../answer';
-import { countries } from '../countries';
+import type { Bilingual, Language } from '../answer';
+import { money } from '../countries';
 import type { SampleOrder } from '../orders/order';
+import { paymentNames } from '../paymentMethods';
 import { amountRow, page, row } from '../webPage';
 import { cardFields, payButtons } from './cardForm';
 import type { SampleCard } from './savedCards';
@@ -15,7 +16,7 @@ const texts = {
 
 export const tryAgain = { en: 'Try again', ar: 'حاول مرة أخرى' };
 
-export const results = {
+const results = {
   success: {
     sign: '✓',
     title: { en: 'Thank you, your payment has arrived', ar: 'شكراً، تم استلام دفعتك' },
@@ -30,41 +31,51 @@ export const results = {
   },
 };
 
-const services: Record<number, Bilingual> = {
-  [PaymentMethod.Tamara]: { en: 'Tamara', ar: 'تمارا' },
-  [PaymentMethod.Tabby]: { en: 'Tabby', ar: 'تابي' },
-};
-
-/** Where an order is paid, with a card that is saved or typed here, or by instalments. */
-export function paymentPage(order: SampleOrder, card?: SampleCard) {
-  const { language, payment } = order;
-  const service = services[payment.method];
-  return page(
-    language,
-    texts.payment[language],
-    `<form method="post">
-      ${amountOf(order)}
-      ${
-        service
-          ? row(service[language], instalments(payment.instalments)[language])
-          : card
-            ? row(texts.card[language], `<bdi dir="ltr">${escapeHtml(card.card)}</bdi>`)
-            : cardFields(language)
-      }
-      ${payButtons(language)}
-    </form>`,
-  );
-}
-
-/** The app reads the element "status"; people read the rest. */
-export function resultPage(order: SampleOrder, result: keyof typeof results, wayBack?: string) {
-  const { language } = order;
+/** Tells what came of a payment, and below it the rest. */
+export function resultPage(language: Language, result: keyof typeof results, content: string) {
   const { sign, title } = results[result];
   return page(
     language,
     title[language],
     `<div class="sign ${result}" aria-hidden="true">${sign}</div>
-    ${amountOf(order)}
+    ${content}`,
+  );
+}
+
+/** Where an order is paid, with a card that is saved or typed here, or by instalments. */
+export function paymentPage(order: SampleOrder, card?: SampleCard) {
+  const { language } = order;
+  return page(
+    language,
+    texts.payment[language],
+    `<form method="post">
+      ${amountOf(order)}
+      ${meansOf(order, card)}
+      ${payButtons(language)}
+    </form>`,
+  );
+}
+
+function meansOf({ language, payment }: SampleOrder, card?: SampleCard) {
+  if (payment.method !== PaymentMethod.CreditCard) {
+    const name = paymentNames[payment.method]!;
+    return row(name[language], instalments(payment.instalments)[language]);
+  }
+  if (!card) return cardFields(language);
+  return row(texts.card[language], `<bdi dir="ltr">${escapeHtml(card.card)}</bdi>`);
+}
+
+/** The app reads the element "status"; people read the rest. */
+export function orderResultPage(
+  order: SampleOrder,
+  result: keyof typeof results,
+  wayBack?: string,
+) {
+  const { language } = order;
+  return resultPage(
+    language,
+    result,
+    `${amountOf(order)}
     ${result === 'paid' ? '' : `<span id="status" hidden>${result}</span>`}
     ${wayBack ? `<a href="${escapeHtml(wayBack)}">${tryAgain[language]}</a>` : ''}`,
   );
@@ -79,7 +90,7 @@ const instalments = (count?: number): Bilingual => ({
   ar: count ? `${count} دفعات` : 'دفعات',
 });
 
-function amountOf({ id, country, language, sums }: SampleOrder) {
-  const name = `${texts.order[language]} <bdi dir="ltr">#${id}</bdi>`;
-  return amountRow(name, sums.due, countries[country].currency[language]);
+function amountOf(order: SampleOrder) {
+  const name = `${texts.order[order.language]} <bdi dir="ltr">#${order.id}</bdi>`;
+  return amountRow(name, money(order.sums.due, order));
 }

@@ -1,4 +1,4 @@
-import type { Bilingual } from '../answer';
+import type { Bilingual, Language } from '../answer';
 import type { CountryName } from '../countries';
 import { emirates } from '../places';
 import { countryNames } from './address';
@@ -69,7 +69,7 @@ const labelsAt = (zoom: number) => labels.filter(({ from, to }) => zoom >= from 
 export const isTaken = (spot: Spot, { zoom, scale }: Tile) =>
   labelsAt(zoom).some((label) => distance(label.spot, spot) * scale < room);
 
-export function drawPlaceNames(tile: Tile, language: keyof Bilingual) {
+export function drawPlaceNames(tile: Tile, language: Language) {
   return labelsAt(tile.zoom)
     .filter(({ spot }) => tile.canShowNameAt(spot))
     .map(({ kind, name, spot }) => {

@@ -1,4 +1,4 @@
-import type { Bilingual } from '../answer';
+import type { Bilingual, Language } from '../answer';
 import { isOnLand, landWithin } from './coast';
 import { gridRange, spotAt } from './grid';
 import { isTaken } from './drawPlaceNames';
@@ -9,7 +9,7 @@ import { isBuiltUp } from './towns';
 const shownFrom = 14;
 
 /** Writes the names of the main roads along them, between the crossings. */
-export function drawStreetNames(tile: Tile, language: keyof Bilingual) {
+export function drawStreetNames(tile: Tile, language: Language) {
   if (tile.zoom < shownFrom) return '';
   const land = landWithin(tile.edges(nameReach));
   const shares = tile.zoom > 15 ? [0.2, 0.5, 0.8] : [0.5];

@@ -1,4 +1,4 @@
-import type { Bilingual } from '../answer';
+import type { Language } from '../answer';
 import { coastAt } from './coast';
 import { drawStreetNames } from './drawStreetNames';
 import { drawDunes } from './drawDunes';
@@ -34,7 +34,7 @@ const style = `text{font-family:system-ui,'Segoe UI',Roboto,'Noto Sans Arabic',s
 .street{font-size:10px;fill:#7d7a74}
 circle{fill:#8d83a8;stroke:#fff;stroke-width:1.5px}`;
 
-export function drawTile(zoom: number, column: number, row: number, language: keyof Bilingual) {
+export function drawTile(zoom: number, column: number, row: number, language: Language) {
   const tile = new Tile(zoom, column, row);
   const coast = coastAt(zoom);
   const land = coast.land.map((ring) => tile.area(ring)).join('');

@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { get, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import type { Language } from '../answer';
 import { emirates } from '../places';
 import { isOnLand } from './coast';
 import { drawTile } from './drawTile';
@@ -48,7 +49,7 @@ test.each([9, 11, 12, 13, 14, 15, 16])('streets go on in the next tile at zoom %
 test('a name is drawn in every tile that it touches, in the language asked for', () => {
   const { column, row } = tileAt({ lat: 25.2048, lng: 55.2708 }, 11);
   const around = [-1, 0, 1].flatMap((x) => [-1, 0, 1].map((y) => [column + x, row + y] as const));
-  const named = (language: 'en' | 'ar', name: string) =>
+  const named = (language: Language, name: string) =>
     around.filter(([x, y]) => drawTile(11, x, y, language).includes(`>${name}<`)).length;
 
   expect(named('en', 'Dubai')).toBeGreaterThan(1);

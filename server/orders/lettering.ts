@@ -1,3 +1,5 @@
+import type { Language } from '../answer';
+
 /** Letters and digits of the languages that run from left to right; digits do so in Arabic too. */
 const rightward = String.raw`(?!\p{Script=Arabic})[\p{L}\p{N}]`;
 const between = String.raw`[^\p{Script=Arabic}،؛؟]*`;
@@ -17,7 +19,7 @@ function arabicWord(word: string) {
 }
 
 /** The pieces of a line in the order in which they stand on paper, from the left. */
-export function piecesOf(line: string, language: 'en' | 'ar'): string[] {
+export function piecesOf(line: string, language: Language): string[] {
   const isArabic = language === 'ar';
   const around = (text: string) => (isArabic ? text.split(/( )/).map(arabicWord) : [text]);
   const pieces: string[] = [];

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 
 import type { SampleAddress } from '../addresses';
+import type { Language } from '../answer';
 import type { GiftCard } from '../checkout/giftCard';
 import type { OrderSums, Shipment } from '../checkout/sums';
 import type { CountryName } from '../countries';
@@ -22,7 +23,7 @@ export interface SampleOrder {
   customer: number;
   country: CountryName;
   /** In which it was ordered. */
-  language: 'en' | 'ar';
+  language: Language;
   state: 'unpaid' | 'placed';
   placed: Dayjs;
   /** Where it had to be paid first. */

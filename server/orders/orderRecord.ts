@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import type { Request } from 'express';
 
-import { PaymentMethod } from '../../src/checkout/records';
 import { addressRecord } from '../addresses';
 import { lineRecord } from '../cart/cartRecord';
 import type { CartLine } from '../cart/sampleCart';
+import { paymentNames } from '../paymentMethods';
 import { serverTime } from '../serverTime';
+import { costOf } from './costs';
 import { driverOf } from './driver';
 import {
   linesIn,
@@ -15,7 +16,6 @@ import {
   type SampleOrder,
   type ShownOrder,
 } from './order';
-import { costOf } from './costs';
 import { isExpress, Step, stepNames, stepOf } from './steps';
 
 export function orderRecord(request: Request, shown: ShownOrder) {
@@ -80,13 +80,6 @@ function deliveryDay({ order, shipments }: ShownOrder) {
   if (day) return { en: `Day ${day}`, ar: `اليوم ${day}` };
   return dayjs(date ?? order.placed).format('DD-MM-YYYY');
 }
-
-const paymentNames: Record<number, { en: string; ar: string }> = {
-  [PaymentMethod.CashOnDelivery]: { en: 'Cash on delivery', ar: 'الدفع عند الاستلام' },
-  [PaymentMethod.CreditCard]: { en: 'Bank card', ar: 'بطاقة بنكية' },
-  [PaymentMethod.Tamara]: { en: 'Tamara', ar: 'تمارا' },
-  [PaymentMethod.Tabby]: { en: 'Tabby', ar: 'تابي' },
-};
 
 /** Points and the balance may have paid for all of it. */
 export const paymentName = ({ payment, sums }: SampleOrder) =>

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 
-import type { Bilingual } from '../answer';
+import type { Language } from '../answer';
 import { piecesOf } from './lettering';
 
 const load = createRequire(__filename);
@@ -25,7 +25,7 @@ interface Cell {
 }
 
 /** A4 pages that are written row by row, from the right in Arabic. */
-export function newPaper(language: keyof Bilingual, title: string) {
+export function newPaper(language: Language, title: string) {
   // Takes long to load, and few runs of the server need it.
   const PDFDocument = load('pdfkit') as typeof import('pdfkit');
   const document = new PDFDocument({
