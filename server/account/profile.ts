@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 
 import { Router, type Request } from 'express';
 
+import { buildSettings } from '../../src/core/buildSettings';
 import { localNumber } from '../../src/core/localNumber';
 import { answer, refuse } from '../answer';
 import { countries } from '../countries';
@@ -53,11 +54,9 @@ function readEmail({ world, customer, body }: Request) {
   return { email };
 }
 
-/** What the app adds to a number before it makes the proof of it. */
-const proofSuffix = process.env.EXPO_PUBLIC_ONE_TIME_CODE_SUFFIX ?? 'kalvora';
 const proofOf = (mobile: string) =>
   createHash('md5')
-    .update(mobile + proofSuffix)
+    .update(mobile + buildSettings.oneTimeCodeSuffix)
     .digest('hex');
 
 /** Another number has to be proved by the app, and then confirmed by a code. */

@@ -9,7 +9,7 @@ import { Refusal } from '../refusal';
 import { textIn } from '../sentFields';
 import type { World } from '../world';
 import { customerWith } from './phoneNumbers';
-import type { SampleCustomer } from './sampleCustomers';
+import { fullName, type SampleCustomer } from './sampleCustomers';
 import { signedIn } from './signedIn';
 
 /** What went into a wallet or out of it. */
@@ -97,7 +97,7 @@ wallet.get('/user/balance/contacts', signedIn, (request, response) => {
     response,
     contacts.map((contact) => ({
       id: contact!.id,
-      user_name: [contact!.first_name, contact!.last_name].filter(Boolean).join(' '),
+      user_name: fullName(contact!),
       user_mobile: contact!.mobile,
     })),
   );

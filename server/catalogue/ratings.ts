@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { Router } from 'express';
 
+import { fullName } from '../account/sampleCustomers';
 import { customerOf, signedIn } from '../account/signedIn';
 import { answer, refuse } from '../answer';
 import { linesIn } from '../orders/order';
@@ -42,7 +43,7 @@ ratings.post('/shop/add-rate', signedIn, (request, response) => {
     ...own,
     answers,
     rating: stars.length ? Math.round(average) : rating,
-    user: [customer.first_name, customer.last_name].filter(Boolean).join(' '),
+    user: fullName(customer),
     comment: String(body.comment ?? ''),
     created_at: serverTime(),
   };

@@ -1,17 +1,17 @@
 import { Router, type Request } from 'express';
 
+import { buildSettings } from '../../src/core/buildSettings';
+import { fullName } from '../account/sampleCustomers';
 import { addressRecord } from '../addresses';
 import type { Bilingual } from '../answer';
+import { linePrice } from '../cart/cartRecord';
 import { deliveryPoints } from '../cart/deliveryPoints';
-import { inFils } from '../cart/price';
-import { countries } from '../countries';
+import { money } from '../countries';
 import { numberIn } from '../sentFields';
+import { costOf } from './costs';
 import { findOrder, linesIn, type SampleOrder, type ShownOrder } from './order';
 import { orderLine, paymentName } from './orderRecord';
 import { newPaper } from './paper';
-import { costOf } from './costs';
-
-const TAX_NUMBER = '100000000000003';
 
 const texts = {
   receipt: { en: 'Tax invoice', ar: 'فاتورة ضريبية' },
@@ -44,9 +44,9 @@ const grey = '#646464';
 
 function drawReceipt(request: Request, shown: ShownOrder) {
   const { id, order } = shown;
-  const { language, country } = order;
+  const { language } = order;
+  const customer = request.world.customers.find((one) => one.id === order.customer);
   const say = (words: Words) => (typeof words === 'object' ? words[language] : (words ?? ''));
-  const money = (amount: number) => `${amount.toFixed(2)} ${say(countries[country].currency)}`;
   const { document, row, rule, gap } = newPaper(language, `${say(texts.receipt)} ${id}`);
 
   row(
@@ -58,7 +58,7 @@ function drawReceipt(request: Request, shown: ShownOrder) {
   const facts: [name: Bilingual, value: string][] = [
     [texts.order, `#${id}`],
     [texts.date, order.placed.format('DD/MM/YYYY')],
-    [texts.customer, customerName(request, order)],
+    [texts.customer, fullName(customer!)],
     ...placeOf(order).map(([name, parts]): [Bilingual, string] => [
       name,
       parts
@@ -67,7 +67,7 @@ function drawReceipt(request: Request, shown: ShownOrder) {
         .join(language === 'ar' ? '، ' : ', '),
     ]),
     [texts.payment, say(paymentName(order))],
-    [texts.taxNumber, TAX_NUMBER],
+    [texts.taxNumber, buildSettings.taxNumber],
   ];
   for (const [name, text] of facts) {
     row({ text: say(name), colour: grey, to: 0.35 }, { text, from: 0.35 });
@@ -91,7 +91,7 @@ function drawReceipt(request: Request, shown: ShownOrder) {
       { text: say(product.name), to: 0.5 },
       { text: String(quantity), ...columns.quantity, atEnd: true },
       { text: product.price.toFixed(2), ...columns.price, atEnd: true },
-      { text: inFils(product.price * quantity).toFixed(2), from: 0.82, atEnd: true },
+      { text: linePrice(line).toFixed(2), from: 0.82, atEnd: true },
     );
     const options = attributes.map(
       ({ attribute, values }) => `${say(attribute)}: ${values.map(say).join(' - ')}`,
@@ -114,7 +114,7 @@ function drawReceipt(request: Request, shown: ShownOrder) {
   const sumRow = (name: Bilingual, amount: number, look = {}) => {
     row(
       { text: say(name), from: 0.45, to: 0.75, ...look },
-      { text: money(amount), from: 0.75, atEnd: true, ...look },
+      { text: money(amount, order), from: 0.75, atEnd: true, ...look },
     );
     gap(3);
   };
@@ -125,11 +125,6 @@ function drawReceipt(request: Request, shown: ShownOrder) {
   if (cost.balance) sumRow(texts.balance, -cost.balance);
   if (cost.points || cost.balance) sumRow(texts.due, cost.due, { isBold: true });
   return document;
-}
-
-function customerName({ world }: Request, order: SampleOrder) {
-  const customer = world.customers.find(({ id }) => id === order.customer);
-  return [customer?.first_name, customer?.last_name].filter(Boolean).join(' ');
 }
 
 /** Where it went; donations go nowhere. */
