@@ -1,12 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { DiscountCopon } from '../../../src/account/DiscountCopon';
 import { DonationPage } from '../../../src/account/donations/DonationPage';
 import { Donations as DonationList } from '../../../src/account/donations/Donations';
 import type { Charity } from '../../../src/account/donations/samples';
 import { StackHeader } from '../../../src/navigation/StackHeader';
 
-type Pages = { Donations: undefined; DonationPage: { donate: Charity }; DiscountCopon: undefined };
+type Pages = { Donations: undefined; DonationPage: { donate: Charity } };
 const Stack = createNativeStackNavigator<Pages>();
 
 /** Pages to which nothing in the app leads. */
@@ -20,11 +19,5 @@ export const Donations = () => (
     <Stack.Screen name="DonationPage">
       {({ route }) => <DonationPage {...route.params} />}
     </Stack.Screen>
-  </Stack.Navigator>
-);
-
-export const SampleCoupon = () => (
-  <Stack.Navigator screenOptions={{ header: (header) => <StackHeader look="plain" {...header} /> }}>
-    <Stack.Screen name="DiscountCopon" component={DiscountCopon} />
   </Stack.Navigator>
 );

@@ -1,4 +1,3 @@
-import { About } from './About';
 import { AddedToCart } from './AddedToCart';
 import { Addresses } from './Addresses';
 import { Animations } from './Animations';
@@ -10,9 +9,8 @@ import { Choices } from './Choices';
 import { Coupons } from './Coupons';
 import { DeliveryPoints } from './DeliveryPoints';
 import { Delivery } from './Delivery';
-import { Donations, SampleCoupon } from './Donations';
+import { Donations } from './Donations';
 import { Fields } from './Fields';
-import { FollowOrder } from './FollowOrder';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
@@ -22,7 +20,7 @@ import { ProductPictures } from './ProductPictures';
 import { ProductsFilter } from './ProductsFilter';
 import { Sheets } from './Sheets';
 import { SignIn } from './SignIn';
-import { SubscribePackage } from './SubscribePackage';
+import { About, FollowOrder, SampleCoupon, SubscribePackage } from './UnlinkedPages';
 import { Wallet } from './Wallet';
 import { Zoom } from './Zoom';
 
