@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, returningCustomer, sent, test, uae } from './app';
+import { button, choosePicture, expect, field, returningCustomer, sent, test, uae } from './app';
 
 const toAccount = (page: Page) => page.getByRole('tab').nth(3).click();
 async function toProfile(page: Page) {
@@ -17,9 +17,7 @@ test('a changed name and picture show everywhere, and a refusal keeps what was t
   await toProfile(page);
 
   await button(page, 'Select Image').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  await (await chooser).setFiles('src/assets/PNG/sheep.png');
+  await choosePicture(page);
   await field(page, 'First Name').fill('Salman');
   await field(page, 'Email').fill('salman');
   await button(page, 'Update').click();

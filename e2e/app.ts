@@ -85,6 +85,13 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const field = (page: Page, name: string) =>
   page.getByPlaceholder(name, { exact: true }).filter({ visible: true }).last();
 
+/** Answers the app's question for a picture. */
+export async function choosePicture(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Gallery').click();
+  await (await chooser).setFiles('src/assets/PNG/sheep.png');
+}
+
 /** Goes on without an account, served in Khalifa City. */
 export async function enterAsGuest(page: Page) {
   await button(page, 'Guest Entry').click();

@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { button, expect, field, fill, newcomer, returningCustomer, sent, test } from './app';
+import {
+  button,
+  choosePicture,
+  expect,
+  field,
+  fill,
+  newcomer,
+  returningCustomer,
+  sent,
+  test,
+} from './app';
 
 const SACRIFICE = 1;
 const LAMB = 10;
@@ -34,12 +44,9 @@ async function chooseDelivery(page: Page, day?: string) {
   await expect(button(page, 'Confirm')).toBeHidden();
 }
 
-/** The button waits for the price. */
-async function complete(page: Page) {
-  const press = button(page, 'Complete the order').last();
-  await expect(press).toHaveAttribute('aria-busy', 'false');
-  return press;
-}
+/** The button of the page, once it has its price. */
+const complete = (page: Page) =>
+  button(page, 'Complete the order').last().and(page.locator('[aria-busy="false"]'));
 const orders = ({ world }: StandIn) => world.orders.filter(({ id }) => id < 70000);
 
 test('two shops are ordered at once at the price that the page shows', async ({
@@ -50,10 +57,10 @@ test('two shops are ordered at once at the price that the page shows', async ({
   fill(standIn, [LAMB], [CHICKEN]);
   await openApp(returningCustomer(standIn));
   await openCheckout(page);
-  await (await complete(page)).click();
+  await complete(page).click();
   await expect(page.getByText('Please select payment method')).toBeVisible();
   await choice(page, 'Credit/Debit Card').click();
-  await (await complete(page)).click();
+  await complete(page).click();
   await expect(page.getByText('Please select delivery date and time')).toBeVisible();
   await chooseDelivery(page);
   await chooseDelivery(page);
@@ -69,7 +76,7 @@ test('two shops are ordered at once at the price that the page shows', async ({
   await field(page, 'Enter').fill('Ring twice');
   await expect(page.getByText('+7.50 SAR')).toBeVisible();
   const shown = await total(page).textContent();
-  await (await complete(page)).click();
+  await complete(page).click();
 
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
   await expect(placed(page)).toBeVisible();
@@ -97,7 +104,7 @@ test('whoever pays with the wallet needs no other way to pay, and a new address 
   await page.getByRole('button', { name: /^Khalifa City/ }).click();
   await button(page, 'Confirm').click();
   await openCheckout(page);
-  await (await complete(page)).click();
+  await complete(page).click();
   await expect(page.getByText('Please select your delivery address')).toBeVisible();
   await page.getByRole('button', { name: /No Address/ }).click();
   await page
@@ -107,7 +114,7 @@ test('whoever pays with the wallet needs no other way to pay, and a new address 
   await chooseDelivery(page);
   await button(page, 'Use: my wallet').click();
   await expect(total(page)).toHaveText('Total0.00 AED');
-  await (await complete(page)).click();
+  await complete(page).click();
   await expect(placed(page)).toBeVisible();
   expect(orders(standIn)).toMatchObject([{ state: 'placed', sums: { due: 0 } }]);
 });
@@ -131,13 +138,13 @@ test('an order is placed once, whatever the connection does', async ({
     }),
   );
   standIn.next('orders/create', { status: 422, body: { status: 422, msg: 'We are closed' } });
-  await (await complete(page)).click();
+  await complete(page).click();
   expect(await said).toBe('We are closed');
   await expect(choice(page, 'Cash on Delivery')).toBeChecked();
 
   // Neither a second press nor the way back disturbs an order on its way.
   standIn.next('orders/create', { wait: 1500 });
-  await (await complete(page)).dblclick();
+  await complete(page).dblclick();
   await page.goBack();
   await expect(placed(page)).toBeVisible();
   expect(sent(standIn, 'orders/create')).toHaveLength(2);
@@ -155,7 +162,7 @@ test('without an answer the page leads to the orders instead of a second one', a
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
   standIn.next('orders/create', { cutOff: true });
-  await (await complete(page)).click();
+  await complete(page).click();
   await expect(page.getByText('Was your order placed?')).toBeVisible();
   await page.goBack();
 
@@ -203,7 +210,7 @@ test('a sacrifice is picked up at a point on a day after its slaughter', async (
   await button(page, 'Confirm').click();
   await chooseDelivery(page, 'Third day');
   await choice(page, 'Cash on Delivery').click();
-  await (await complete(page)).click();
+  await complete(page).click();
   await expect(placed(page)).toBeVisible();
   expect(orders(standIn)).toMatchObject([{ deliveryPoint: expect.any(Number) }]);
 });
@@ -220,9 +227,7 @@ test('a gift goes to its recipient with a picture on its card', async ({
   await button(page, 'Gift Card Content').click();
   await page.getByRole('switch', { name: 'Show a picture on the card' }).click();
   await button(page, 'Add Images').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  await (await chooser).setFiles('src/assets/PNG/sheep.png');
+  await choosePicture(page);
   await button(page, 'Continue').click();
   await page.getByRole('switch', { name: 'Selecting data from the recipient' }).click();
   await page.getByPlaceholder("Recipient's contact number").fill('512345678');
@@ -231,7 +236,7 @@ test('a gift goes to its recipient with a picture on its card', async ({
 
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
-  await (await complete(page)).click();
+  await complete(page).click();
   await expect(placed(page)).toBeVisible();
   expect(orders(standIn)).toMatchObject([
     {

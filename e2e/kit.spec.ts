@@ -1,5 +1,5 @@
 import type { StandIn } from '../server/standIn';
-import { expect, fingers, openSample, scrollTo, test } from './app';
+import { button, choosePicture, expect, fingers, openSample, scrollTo, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -74,11 +74,8 @@ test('a deletion question is left by its buttons only, a notice by the back key 
 test('a picture is cropped to the size asked for', async ({ page, standIn }) => {
   await openSample(page, standIn, 'Modals');
   await page.getByRole('button', { name: 'Pictures' }).click();
-  const gallery = page.getByRole('button', { name: 'Gallery' });
-  const choosing = page.waitForEvent('filechooser');
-  await gallery.click();
-  await (await choosing).setFiles('src/assets/PNG/sheep.png');
-  await expect(gallery).toBeHidden();
+  await choosePicture(page);
+  await expect(button(page, 'Gallery')).toBeHidden();
   const picture = page.getByRole('img', { name: 'Picked' });
   await expect
     .poll(() => picture.evaluate((img: HTMLImageElement) => [img.naturalWidth, img.naturalHeight]))

@@ -1,13 +1,4 @@
-import { button, expect, field, newcomer, returningCustomer, sent, StorageKeys, test } from './app';
-
-const picture = {
-  name: 'paper.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
+import { button, choosePicture, expect, field, returningCustomer, sent, test, uae } from './app';
 
 test('a message to the shop says who writes, and stays until it has arrived', async ({
   page,
@@ -27,9 +18,7 @@ test('a message to the shop says who writes, and stays until it has arrived', as
 
   await field(page, 'more details').fill('The lamb came late');
   await button(page, 'Attach a picture').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  await (await chooser).setFiles(picture);
+  await choosePicture(page);
   standIn.next('contact-us', { refuse: 'We are closed' });
   await send.click();
   await expect(page.getByText('We are closed')).toBeVisible();
@@ -68,10 +57,7 @@ test('a store is registered with the emirates it delivers to', async ({
   standIn,
   openApp,
 }) => {
-  await openApp({
-    ...newcomer(standIn),
-    [StorageKeys.SelectedAddress]: returningCustomer(standIn)[StorageKeys.SelectedAddress],
-  });
+  await openApp(returningCustomer(standIn, uae));
   await page.getByRole('tab', { name: 'Menu' }).click();
   await button(page, 'Register Store').click();
   const register = button(page, 'registration');
@@ -92,9 +78,7 @@ test('a store is registered with the emirates it delivers to', async ({
   await register.click();
   await expect(page.getByText('Please upload registry paper')).toBeVisible();
   await button(page, 'commercial registry image').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  await (await chooser).setFiles(picture);
+  await choosePicture(page);
 
   await emirates.click();
   await page.getByRole('checkbox', { name: 'Sharjah' }).click();
