@@ -12,9 +12,9 @@ import {
 } from '../../src/account/accountRequests';
 import type { UserRecord } from '../../src/auth/records';
 import { ApiClient } from '../../src/core/ApiClient';
-import { buildSettings } from '../../src/core/buildSettings';
 import type { Failure } from '../../src/core/request';
-import { startStandIn, type StandIn } from '../standIn';
+import type { StandIn } from '../standIn';
+import { startForApp } from '../startForApp';
 import type { SampleCustomer } from './sampleCustomers';
 
 jest.spyOn(console, 'warn').mockImplementation();
@@ -23,12 +23,8 @@ let standIn: StandIn;
 let salem: SampleCustomer;
 let mariam: SampleCustomer;
 beforeEach(async () => {
-  standIn = await startStandIn();
+  standIn = await startForApp();
   [salem, mariam] = standIn.world.customers as [SampleCustomer, SampleCustomer];
-  buildSettings.meatServers.uae = `${standIn.url}/meat/uae/api/`;
-  ApiClient.changeURL(undefined);
-  ApiClient.setAppLanguage('en');
-  ApiClient.setClientToken(standIn.world.signIn(salem));
 });
 afterEach(() => standIn.close());
 

@@ -1,6 +1,6 @@
 import { ApiClient } from '../../src/core/ApiClient';
-import { buildSettings } from '../../src/core/buildSettings';
-import { startStandIn, type StandIn } from '../standIn';
+import type { StandIn } from '../standIn';
+import { startForApp } from '../startForApp';
 import type { SampleCustomer } from './sampleCustomers';
 
 jest.spyOn(console, 'warn').mockImplementation();
@@ -8,12 +8,8 @@ jest.spyOn(console, 'warn').mockImplementation();
 let standIn: StandIn;
 let salem: SampleCustomer;
 beforeEach(async () => {
-  standIn = await startStandIn();
+  standIn = await startForApp('ar');
   salem = standIn.world.customers[0]!;
-  buildSettings.meatServers.uae = `${standIn.url}/meat/uae/api/`;
-  ApiClient.changeURL(undefined);
-  ApiClient.setAppLanguage('ar');
-  ApiClient.setClientToken(standIn.world.signIn(salem));
 });
 afterEach(() => standIn.close());
 

@@ -3,11 +3,11 @@ import { createOrder, getCheckout } from '../../src/checkout/checkoutRequests';
 import { PaymentMethod } from '../../src/checkout/records';
 import type { Cart, CartDelivery } from '../../src/cart/records';
 import { ApiClient, type Fields } from '../../src/core/ApiClient';
-import { buildSettings } from '../../src/core/buildSettings';
 import { DeliveryAddressType } from '../../src/core/store/DeliveryAddressType';
 import { usualFields } from '../cart/choice';
 import { findProduct, type ProductId } from '../catalogue/products';
-import { startStandIn, type StandIn } from '../standIn';
+import type { StandIn } from '../standIn';
+import { startForApp } from '../startForApp';
 
 jest.spyOn(console, 'warn').mockImplementation();
 // Friday the 1st is a day of rest.
@@ -17,13 +17,7 @@ beforeAll(
 afterAll(() => void jest.useRealTimers());
 
 let standIn: StandIn;
-beforeEach(async () => {
-  standIn = await startStandIn();
-  buildSettings.meatServers.uae = `${standIn.url}/meat/uae/api/`;
-  ApiClient.changeURL(undefined);
-  ApiClient.setClientToken(standIn.world.signIn(standIn.world.customers[0]!));
-  ApiClient.setAppLanguage('en');
-});
+beforeEach(async () => void (standIn = await startForApp()));
 afterEach(() => standIn.close());
 
 /** The customer's cart with so much of a product. */

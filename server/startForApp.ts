@@ -1,0 +1,14 @@
+import { ApiClient } from '../src/core/ApiClient';
+import { buildSettings } from '../src/core/buildSettings';
+import type { Language } from './answer';
+import { startStandIn } from './standIn';
+
+/** A server that the app's own requests ask in a test, signed in as its first customer. */
+export async function startForApp(language: Language = 'en') {
+  const standIn = await startStandIn();
+  buildSettings.meatServers.uae = `${standIn.url}/meat/uae/api/`;
+  ApiClient.changeURL(undefined);
+  ApiClient.setAppLanguage(language);
+  ApiClient.setClientToken(standIn.world.signIn(standIn.world.customers[0]!));
+  return standIn;
+}
