@@ -8,9 +8,6 @@ export interface SampleCustomer extends Omit<UserRecord, 'mobile' | 'is_verified
   is_vip?: number;
 }
 
-export const fullName = ({ first_name, last_name }: SampleCustomer) =>
-  [first_name, last_name].filter(Boolean).join(' ');
-
 const confirmed = { country_code: '971', country_symbol: 'AE', image: '', is_verified: '1' };
 
 /** The first one has ordered before; the others are friends who got money from him. */

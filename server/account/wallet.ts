@@ -1,5 +1,6 @@
 import { Router, type Request } from 'express';
 
+import { fullName } from '../../src/auth/fullName';
 import { localNumber } from '../../src/core/localNumber';
 import { latinDigits } from '../../src/core/localisation/latinDigits';
 import { answer } from '../answer';
@@ -9,7 +10,7 @@ import { Refusal } from '../refusal';
 import { textIn } from '../sentFields';
 import type { World } from '../world';
 import { customerWith } from './phoneNumbers';
-import { fullName, type SampleCustomer } from './sampleCustomers';
+import type { SampleCustomer } from './sampleCustomers';
 import { signedIn } from './signedIn';
 
 /** What went into a wallet or out of it. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Router } from 'express';
 
-import { fullName } from '../account/sampleCustomers';
+import { fullName } from '../../src/auth/fullName';
 import { customerOf, signedIn } from '../account/signedIn';
 import { answer, refuse } from '../answer';
 import { linesIn } from '../orders/order';

@@ -1,7 +1,7 @@
 import { Router, type Request } from 'express';
 
+import { fullName } from '../../src/auth/fullName';
 import { buildSettings } from '../../src/core/buildSettings';
-import { fullName } from '../account/sampleCustomers';
 import { addressRecord } from '../addresses';
 import type { Bilingual } from '../answer';
 import { linePrice } from '../cart/cartRecord';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { logOut } from '../auth/authRequests';
+import { fullName } from '../auth/fullName';
 import { GuestPage } from '../auth/GuestPage';
 import type { UserRecord } from '../auth/records';
 import { VipBanner } from '../components/cards/VipBanner';
@@ -38,7 +39,7 @@ function CustomerPage({
   customer,
   navigation: { navigate },
 }: ScreenProps<'Account'> & { customer: UserRecord }) {
-  const { first_name, last_name, mobile, country_code, image, is_vip = false } = customer;
+  const { mobile, country_code, image, is_vip = false } = customer;
   const [isChangingLanguage, setIsChangingLanguage] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [leave, isSigningOut] = useBusy(logOut);
@@ -56,7 +57,7 @@ function CustomerPage({
           >
             <ProfilePicture uri={image} />
             <View style={styles.texts}>
-              <Text style={styles.name}>{[first_name, last_name].filter(Boolean).join(' ')}</Text>
+              <Text style={styles.name}>{fullName(customer)}</Text>
               {!!mobile && (
                 <Text style={styles.phone}>
                   {joinParts([country_code ? `+${country_code}${mobile}` : mobile])}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { fullName } from '../../auth/fullName';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { PrimaryDepartmanetCard } from '../../components/choices/PrimaryDepartmanetCard';
 import { TextArea } from '../../components/fields/TextArea';
@@ -24,8 +25,7 @@ const reasons: TextKey[] = ['Inquiry', 'Complain', 'Other'];
 /** A message to the shop, and where else it can be reached. */
 export function Support() {
   const close = useClosePage();
-  const { first_name, last_name, mobile, email } =
-    useAppSelector(({ session }) => session.user.user) ?? {};
+  const customer = useAppSelector(({ session }) => session.user.user);
   const contact = useAnswer(getContactUs);
   const [reason, setReason] = useState<TextKey>();
   const [message, setMessage] = useState('');
@@ -37,9 +37,9 @@ export function Support() {
     if (!message) return showError(strings('Please enter your message'));
     const sent = await addToContactUs(
       {
-        name: [first_name, last_name].filter(Boolean).join(' '),
-        mobile: mobile ?? '',
-        email: email ?? '',
+        name: customer ? fullName(customer) : '',
+        mobile: customer?.mobile ?? '',
+        email: customer?.email ?? '',
         msg: message,
         reason: strings(reason),
         picture,

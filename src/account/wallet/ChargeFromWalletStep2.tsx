@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { fullName } from '../../auth/fullName';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { BackIcon } from '../../components/buttons/BackIcon';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { whiteBox } from '../../components/whiteBox';
-import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { myColors } from '../../core/theme/Theme';
@@ -39,7 +39,7 @@ export function ChargeFromWalletStep2({ navigation, route }: ScreenProps<'Charge
         <View style={styles.bar} />
         <ChargeCard
           noSelection
-          name={joinParts([user.first_name, user.last_name], ' ')}
+          name={fullName(user)}
           phone={user.mobile}
           imageUri={user.image}
           style={styles.grow}
