@@ -1,22 +1,20 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import type { UserRecord } from '../auth/records';
 import { AppSettings } from '../core/AppSettings';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
-import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { show } from '../showInTest';
 import { CompleteOrder } from './CompleteOrder';
 
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ navigate: mockNavigate, isFocused: () => true }),
-}));
-
-const verified = { first_name: 'Salem', is_verified: true };
-const unverified = { first_name: 'Salem', is_verified: false };
-const nameless = { first_name: ' ', is_verified: true };
+const verified = { id: 5, first_name: 'Salem', is_verified: true };
+const unverified = { id: 5, first_name: 'Salem', is_verified: false };
+const nameless = { id: 5, first_name: ' ', is_verified: true };
 const [ALL, SACRIFICES, GIFTS] = [0, 2, 168];
+
+const open = (department: number, customer: UserRecord) =>
+  show(<CompleteOrder tab={{ id: department }} total={80} isChanging={false} />, { customer })
+    .navigation;
 
 test.each([
   ['all clear', verified, ALL, true, 'Checkout'],
@@ -35,40 +33,28 @@ test.each([
   ],
   ['a sacrifice to pick up', unverified, SACRIFICES, true, 'Delivery Points > PickupPoints'],
 ])('%s', async (_what, customer, department, allowOTP, road) => {
-  const user = { id: 5, ...customer };
   const carts = [{ id: 1, department: { id: department || 10 }, details: [], subtotal: 80 }];
   AppSettings.setAllowOTP(allowOTP);
-  store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: { user, token: 'a' } });
   store.dispatch({ type: CartActionTypes.CART_DATA, data: carts, owner: '5,0' });
-  mockNavigate.mockClear();
 
-  render(
-    <Provider store={store}>
-      <CompleteOrder tab={{ id: department }} total={80} isChanging={false} />
-    </Provider>,
-  );
+  const { navigate } = open(department, customer);
   fireEvent.click(screen.getByRole('button', { name: 'Complete the order' }));
   const [page, choice] = road.split(' > ').reverse();
   if (choice) fireEvent.click(await screen.findByRole('button', { name: choice }));
 
-  await waitFor(() => expect(mockNavigate).toHaveBeenCalledTimes(1));
-  expect(mockNavigate).toHaveBeenCalledWith(page, {
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+  expect(navigate).toHaveBeenCalledWith(page, {
     seletctedDepartmentcartItems: carts,
     department: { id: department },
-    profileData: user,
+    profileData: customer,
   });
 });
 
 test('there is no order of carts that were emptied before it could begin', async () => {
   store.dispatch({ type: CartActionTypes.CART_DATA, data: [], owner: '5,0' });
-  mockNavigate.mockClear();
-  render(
-    <Provider store={store}>
-      <CompleteOrder tab={{ id: ALL! }} total={80} isChanging={false} />
-    </Provider>,
-  );
+  const { navigate } = open(ALL!, verified);
   const complete = screen.getByRole('button', { name: 'Complete the order' });
   fireEvent.click(complete);
   await waitFor(() => expect(complete.getAttribute('aria-busy')).not.toBe('true'));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });

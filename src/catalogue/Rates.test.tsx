@@ -1,20 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
-import { Provider } from 'react-redux';
 
 import { ApiClient, type Reply } from '../core/ApiClient';
-import type { ScreenProps } from '../core/routes';
-import { store } from '../core/store/appStore';
+import { showScreen } from '../showInTest';
 import { Rates } from './Rates';
-
-jest.mock('@react-navigation/native', () => {
-  const navigation = { setOptions: () => {} };
-  return {
-    ...jest.requireActual('@react-navigation/native'),
-    useNavigation: () => navigation,
-  };
-});
 
 const answer = (data: unknown, status = 200, msg?: string): Reply => ({
   status: 200,
@@ -33,20 +22,8 @@ const post = jest.spyOn(ApiClient, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 beforeEach(() => [get, post, toast].forEach((spy) => spy.mockClear()));
 
-async function open(user: object, rating?: number) {
-  store.dispatch({ type: 'UPDATE_USER', data: user });
-  const props = { route: { params: { shopId: 12, rating } } } as ScreenProps<'Rates'>;
-  const metrics = {
-    frame: { x: 0, y: 0, width: 360, height: 640 },
-    insets: { top: 0, bottom: 0, left: 0, right: 0 },
-  };
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <Rates {...props} />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+async function open(customer?: { id: number }, rating?: number) {
+  showScreen(Rates, { params: { shopId: 12, rating }, customer });
   await screen.findByText('Sara');
 }
 const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, { name }));
@@ -58,7 +35,7 @@ test('a questionnaire sends each step once, tells a failure at its end and then 
     .mockResolvedValueOnce(answer(null, 422, 'Not yet'))
     .mockResolvedValueOnce(answer(null, 422, 'Not yet'))
     .mockReturnValueOnce(new Promise((settle) => (answerLast = settle)));
-  await open({ user: { id: 1 }, token: 'x' });
+  await open({ id: 1 });
 
   press('button', 'Rate Shop');
   press('radio', '4');
@@ -97,7 +74,7 @@ test('a questionnaire sends each step once, tells a failure at its end and then 
 });
 
 test('guests are asked to sign in', async () => {
-  await open({});
+  await open();
   press('button', 'Rate Shop');
   screen.getByText('Please login first');
   expect(screen.queryByRole('radio')).toBeNull();
@@ -107,7 +84,7 @@ test.each([
   [4.25, 'Rating 4.3'],
   [undefined, 'Rating 0.0'],
 ])('an average of %s reads "%s"', async (rating, text) => {
-  await open({}, rating);
+  await open(undefined, rating);
   screen.getByText(text);
   screen.getByText('01/05/2023');
 });

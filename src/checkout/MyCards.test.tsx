@@ -1,14 +1,10 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
 
 import { ApiClient } from '../core/ApiClient';
+import { showScreen } from '../showInTest';
 import { MyCards } from './MyCards';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ setOptions: () => {} }),
-  useIsFocused: () => true,
-}));
 jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
 
 const answer = (status: number, data: unknown, msg?: string) => ({
@@ -23,7 +19,7 @@ test('a card stays until the server has deleted it', async () => {
   ];
   jest.spyOn(ApiClient, 'get').mockResolvedValue(answer(200, saved));
   const post = jest.spyOn(ApiClient, 'post').mockResolvedValueOnce(answer(422, null, 'Not now'));
-  render(<MyCards />);
+  showScreen(MyCards);
 
   const remove = () => screen.findByRole('button', { name: 'Delete **** 4242' });
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));

@@ -1,19 +1,5 @@
-import { renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-
-import { store } from '../core/store/appStore';
+import { showHook } from '../showInTest';
 import { usePageLinks } from './pageLinks';
-
-const mockDispatch = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: mockDispatch }),
-}));
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>{children}</Provider>
-);
 
 type Place = Parameters<typeof usePageLinks>[0];
 const department = { name: 'Departments', params: { department: { id: 2 } } };
@@ -37,15 +23,12 @@ test.each<[Place, 'guest' | 'customer', string, unknown, object | 'prompt' | 'no
   ['push', 'customer', 'product', undefined, 'nothing'],
   ['push', 'customer', 'constructor', 2, 'nothing'],
 ])('a link on the %s leads a %s to "%s"', (place, who, page, id, expected) => {
-  const user = who === 'customer' ? { user: { id: 1 }, token: 'x' } : {};
-  store.dispatch({ type: 'UPDATE_USER', data: user });
-  mockDispatch.mockClear();
+  const customer = who === 'customer' ? { id: 1 } : undefined;
   const setLoginModal = jest.fn();
-
-  const { result } = renderHook(() => usePageLinks(place, setLoginModal), { wrapper });
+  const { result, navigation } = showHook(() => usePageLinks(place, setLoginModal), { customer });
   result.current(page, id as number | undefined);
 
   expect(setLoginModal.mock.calls).toEqual(expected === 'prompt' ? [[true]] : []);
-  const opened = mockDispatch.mock.calls.map(([action]) => action.payload);
+  const opened = navigation.dispatch.mock.calls.map(([action]) => action.payload);
   expect(opened).toEqual(typeof expected === 'object' ? [expected] : []);
 });

@@ -1,12 +1,10 @@
-import { act, renderHook } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react';
 
 import type { Navigation } from '../core/routes';
-import { store } from '../core/store/appStore';
+import { showHook } from '../showInTest';
 import { findPoint } from './pointOnMap';
 import { useMapPin, usualPlace } from './useMapPin';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('./pointOnMap');
 
 const home = { latitude: 24.5, longitude: 54.5 };
@@ -16,15 +14,13 @@ test.each([
   ['a late report of where the map opened moves no pin', near, [home], near],
   ['a map that was moved back holds the place where it opened', undefined, [near, home], home],
 ])('%s', async (_rule, sentTo, shown, confirmed) => {
-  const { result } = renderHook(
-    () =>
-      useMapPin({
-        navigation: {} as Navigation,
-        start: home,
-        locates: 'never',
-        onChosen: () => {},
-      }),
-    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  const { result } = showHook(() =>
+    useMapPin({
+      navigation: {} as Navigation,
+      start: home,
+      locates: 'never',
+      onChosen: () => {},
+    }),
   );
   if (sentTo) act(() => result.current.moveTo(sentTo));
   for (const place of shown) result.current.follow({ ...usualPlace, ...place });

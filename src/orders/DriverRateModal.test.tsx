@@ -1,7 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { show } from '../showInTest';
 import { DriverRateModal } from './DriverRateModal';
 
 const rateData = [
@@ -10,13 +10,10 @@ const rateData = [
 ];
 const onPressRate = jest.fn();
 
-const frame = { x: 0, y: 0, width: 390, height: 844 };
-const insets = { top: 0, right: 0, bottom: 0, left: 0 };
-
 function Owner({ singleChoice }: { singleChoice: boolean }) {
   const [isVisible, setIsVisible] = useState(true);
   return (
-    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+    <>
       <button onClick={() => setIsVisible(true)}>Open</button>
       <DriverRateModal
         isVisible={isVisible}
@@ -25,7 +22,7 @@ function Owner({ singleChoice }: { singleChoice: boolean }) {
         onPressRate={onPressRate}
         onClose={() => setIsVisible(false)}
       />
-    </SafeAreaProvider>
+    </>
   );
 }
 
@@ -40,7 +37,7 @@ test.each([
   ['one at a time', true, ['Quick', 'Friendly', 'Friendly'], [rateData[1]]],
 ])('%s: the choice is handed over after the thanks, and kept', (_, single, titles, reasons) => {
   onPressRate.mockClear();
-  render(<Owner singleChoice={single} />);
+  show(<Owner singleChoice={single} />);
   press('Sad');
   chooseReasons(...titles);
   press('Close');

@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { act, renderHook } from '@testing-library/react';
+import { act } from '@testing-library/react';
 
+import { showHook } from '../showInTest';
 import { getOrderLocation } from './orderRequests';
 import { useDriverPosition } from './useDriverPosition';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
 jest.mock('./orderRequests', () => ({ getOrderLocation: jest.fn() }));
 
 type Answer = Awaited<ReturnType<typeof getOrderLocation>>;
@@ -14,7 +13,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   answers = [];
   jest.mocked(getOrderLocation).mockImplementation(() => new Promise((end) => answers.push(end)));
-  jest.mocked(useIsFocused).mockReturnValue(true);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -26,7 +24,7 @@ const end = (question: number, lat?: number | string | null) =>
   );
 
 const follow = () => {
-  const { result, rerender } = renderHook(() => useDriverPosition(7));
+  const { result, rerender, navigation } = showHook(() => useDriverPosition(7));
   const show = async (isVisible: boolean) => {
     jest
       .spyOn(document, 'visibilityState', 'get')
@@ -34,7 +32,7 @@ const follow = () => {
     await act(async () => document.dispatchEvent(new Event('visibilitychange')));
   };
   const focus = (isFocused: boolean) => {
-    jest.mocked(useIsFocused).mockReturnValue(isFocused);
+    navigation.isFocused.mockReturnValue(isFocused);
     rerender();
   };
   return { result, show, focus };

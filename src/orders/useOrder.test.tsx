@@ -1,9 +1,9 @@
-import { act, renderHook } from '@testing-library/react';
+import { act } from '@testing-library/react';
 
+import { showHook } from '../showInTest';
 import { getOrder } from './orderRequests';
 import { useOrder } from './useOrder';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('./orderRequests', () => ({ getOrder: jest.fn() }));
 
 const SLOW = 12_000;
@@ -17,7 +17,7 @@ test('an order shows however slowly it comes, and is asked for until it has arri
     succeeded?.({ data: { id: Number(id), status, details: [] } });
     return undefined;
   });
-  const { result } = renderHook(() => useOrder(7));
+  const { result } = showHook(() => useOrder(7));
   const pass = () => act(() => jest.advanceTimersByTimeAsync(SLOW + 100));
   await pass();
   expect(result.current.data?.id).toBe(7);

@@ -1,8 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ApiClient } from '../core/ApiClient';
+import { show } from '../showInTest';
 import { calculateTotalPrice, firstChoices } from './choices';
 import { CookCard } from './CookCard';
 import { FullProduct } from './fullProduct';
@@ -46,13 +46,7 @@ const total = () => screen.getByRole('status', { hidden: true }).textContent;
 const done = () => screen.queryByRole('button', { name: 'done' });
 
 beforeEach(() => {
-  const frame = { x: 0, y: 0, width: 360, height: 640 };
-  const insets = { top: 0, bottom: 0, left: 0, right: 0 };
-  render(
-    <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <ProductPage />
-    </SafeAreaProvider>,
-  );
+  show(<ProductPage />);
   press('switch', 'Do You want to Cook it');
   press('button', 'Select Restaurant');
 });

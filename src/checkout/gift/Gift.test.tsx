@@ -1,53 +1,37 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { showMessage } from 'react-native-flash-message';
-import { Provider } from 'react-redux';
 
 import { ApiClient } from '../../core/ApiClient';
-import type { ScreenProps } from '../../core/routes';
 import { store } from '../../core/store/appStore';
+import { showScreen } from '../../showInTest';
 import { Gift } from './Gift';
 
 jest.mock('react-native-flash-message');
-const mockNavigation = {
-  navigate: jest.fn(),
-  setOptions: jest.fn(),
-  popToTop: jest.fn(),
-  isFocused: jest.fn(),
-};
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-}));
 
 const params = { seletctedDepartmentcartItems: [], department: { id: 168 } };
 const emirates = [{ id: 2, name: 'Dubai', branches: [{ id: 7, name: 'Al Quoz' }] }];
 const post = jest.spyOn(ApiClient, 'post');
+let navigation: ReturnType<typeof showScreen>['navigation'];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockNavigation.isFocused.mockReturnValue(true);
   jest
     .spyOn(ApiClient, 'get')
     .mockResolvedValue({ status: 200, data: { status: 200, data: emirates } });
   let id = 50;
   post.mockImplementation(async () => ({ status: 201, data: { status: 200, data: { id: id++ } } }));
   store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
-  const props = { navigation: mockNavigation, route: { params } } as unknown;
-  render(
-    <Provider store={store}>
-      <Gift {...(props as ScreenProps<'Gift'>)} />
-    </Provider>,
-  );
+  ({ navigation } = showScreen(Gift, { params }));
 });
 
 const type = (field: RegExp, value: string) =>
   fireEvent.change(screen.getByPlaceholderText(field), { target: { value } });
 const flip = (name: string) => fireEvent.click(screen.getByRole('switch', { name }));
 const next = () => fireEvent.click(screen.getByRole('button', { name: 'Next' }));
-const lastCheckout = () => mockNavigation.navigate.mock.lastCall;
+const lastCheckout = () => navigation.navigate.mock.lastCall;
 const checkouts = (count: number) =>
   waitFor(() => {
-    expect(mockNavigation.navigate).toHaveBeenCalledTimes(count);
+    expect(navigation.navigate).toHaveBeenCalledTimes(count);
     expect(screen.getByRole('button', { name: 'Next' }).getAttribute('aria-busy')).toBe('false');
   });
 
@@ -121,12 +105,12 @@ test('what is missing or refused keeps the customer on the page', async () => {
   type(/contact number/, '501234567');
   next();
   await told(data.msg);
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
 test('whoever leaves while the address is saved isn’t led to the checkout', async () => {
   await fillIn();
-  mockNavigation.isFocused.mockReturnValue(false);
+  navigation.isFocused.mockReturnValue(false);
   next();
   await checkouts(0);
   expect(post).toHaveBeenCalledTimes(1);

@@ -1,30 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { fireEvent, screen } from '@testing-library/react';
 
-import type { ScreenProps } from '../../core/routes';
 import { store } from '../../core/store/appStore';
+import { showScreen } from '../../showInTest';
 import { orderBody, type OrderChoices } from '../orderBody';
 import { GiftCard } from './GiftCard';
 
-const mockNavigation = { navigate: jest.fn(), setOptions: jest.fn(), goBack: jest.fn() };
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-}));
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
-function open(recipientName: string) {
-  const props = { navigation: mockNavigation, route: { params: { recipientName } } } as unknown;
-  return render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <GiftCard {...(props as ScreenProps<'GiftCard'>)} />
-    </SafeAreaProvider>,
-  );
-}
+const open = (recipientName: string) => showScreen(GiftCard, { params: { recipientName } });
 const type = (field: RegExp, value: string) =>
   fireEvent.change(screen.getByPlaceholderText(field), { target: { value } });
 const goOn = () => fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
@@ -46,14 +27,14 @@ test('only "Continue" keeps the card, and its other choices stay as they were', 
   unmount();
   expect(store.getState().giftCard.messageSubject).toBe('');
 
-  open('');
+  const { navigation } = open('');
   type(/^Message Subject/, 'Greetings');
   type(/link to the video/, 'javascript:alert(1)');
   goOn();
-  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  expect(navigation.goBack).not.toHaveBeenCalled();
   type(/link to the video/, 'videos.example/eid');
   goOn();
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
   expect(sticker('')).toMatchObject({
     title: 'Greetings',
     description: 'Eid Mubarak',
