@@ -1,12 +1,11 @@
 import { StatusBar } from 'expo-status-bar';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
 import { signOut } from './auth/session';
 import { ToastHost } from './components/ToastHost';
 import { ApiClient } from './core/ApiClient';
-import { persistor, store } from './core/store/appStore';
+import { persistor } from './core/store/appStore';
 import { ApplicationContainer } from './navigation/ApplicationContainer';
 import { useFontsReady } from './platform/fonts';
 import { RootView } from './platform/RootView';
@@ -21,20 +20,18 @@ export function App() {
 
   return (
     <RootView>
-      <Provider store={store}>
-        <PersistGate persistor={persistor}>
-          {fontsReady && (
-            <SafeAreaProvider>
-              <StatusBar style="dark" />
-              <NotificationInitialize>
-                <ApplicationContainer />
-              </NotificationInitialize>
-              <UpdatePrompt />
-              <ToastHost />
-            </SafeAreaProvider>
-          )}
-        </PersistGate>
-      </Provider>
+      <PersistGate persistor={persistor}>
+        {fontsReady && (
+          <SafeAreaProvider>
+            <StatusBar style="dark" />
+            <NotificationInitialize>
+              <ApplicationContainer />
+            </NotificationInitialize>
+            <UpdatePrompt />
+            <ToastHost />
+          </SafeAreaProvider>
+        )}
+      </PersistGate>
     </RootView>
   );
 }

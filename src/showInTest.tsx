@@ -6,12 +6,10 @@ import {
 import { render, renderHook } from '@testing-library/react';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
 import type { UserRecord } from './auth/records';
 import { keepSession } from './auth/session';
 import type { Routes, ScreenProps } from './core/routes';
-import { store } from './core/store/appStore';
 
 // Tests show a screen, a part of one or a hook on an open page of the app. The `navigation` of that page
 // leads nowhere, it only tells what was called.
@@ -60,15 +58,13 @@ function openPage({ customer }: Viewer, params?: object) {
     getState: jest.fn(() => ({ index: 0, routes: [route], routeNames: [route.name] })),
   };
   const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>
-      <SafeAreaProvider>
-        <NavigationContext value={navigation as never}>
-          <NavigationRouteContext value={route}>
-            <PreventRemoveContext value={freeToLeave}>{children}</PreventRemoveContext>
-          </NavigationRouteContext>
-        </NavigationContext>
-      </SafeAreaProvider>
-    </Provider>
+    <SafeAreaProvider>
+      <NavigationContext value={navigation as never}>
+        <NavigationRouteContext value={route}>
+          <PreventRemoveContext value={freeToLeave}>{children}</PreventRemoveContext>
+        </NavigationRouteContext>
+      </NavigationContext>
+    </SafeAreaProvider>
   );
   return { navigation, route, wrapper };
 }

@@ -1,13 +1,10 @@
-import 'expo';
-
 import { NavigationContainer } from '@react-navigation/native';
+import 'expo';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
 import { ToastHost } from '../../src/components/ToastHost';
 import { ApiClient } from '../../src/core/ApiClient';
 import { isRTL } from '../../src/core/localisation/Localization';
-import { store } from '../../src/core/store/appStore';
 import { GlobalHosts } from '../../src/navigation/GlobalHosts';
 import { useFontsReady } from '../../src/platform/fonts';
 import { registerApp } from '../../src/platform/registerApp';
@@ -21,17 +18,15 @@ function Stage() {
 
   return (
     <RootView>
-      <Provider store={store}>
-        {fontsReady && (
-          <SafeAreaProvider>
-            <NavigationContainer direction={isRTL ? 'rtl' : 'ltr'}>
-              <Sample />
-            </NavigationContainer>
-            <GlobalHosts />
-            <ToastHost />
-          </SafeAreaProvider>
-        )}
-      </Provider>
+      {fontsReady && (
+        <SafeAreaProvider>
+          <NavigationContainer direction={isRTL ? 'rtl' : 'ltr'}>
+            <Sample />
+          </NavigationContainer>
+          <GlobalHosts />
+          <ToastHost />
+        </SafeAreaProvider>
+      )}
     </RootView>
   );
 }

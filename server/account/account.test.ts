@@ -6,10 +6,10 @@ import {
   fetchReferers,
   getBalanceHistory,
   getProfile,
-  savePhoneNumber,
   updatePassword,
   updateProfile,
 } from '../../src/account/accountRequests';
+import { savePhoneNumber } from '../../src/auth/authRequests';
 import type { UserRecord } from '../../src/auth/records';
 import { ApiClient } from '../../src/core/ApiClient';
 import type { Failure } from '../../src/core/request';

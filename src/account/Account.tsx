@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { logOut } from '../auth/authRequests';
+import { useCustomer } from '../auth/customer';
 import { fullName } from '../auth/fullName';
 import { GuestPage } from '../auth/GuestPage';
 import type { UserRecord } from '../auth/records';
@@ -13,7 +14,6 @@ import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { useAppSelector } from '../core/store/appStore';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
@@ -30,7 +30,7 @@ import { useFreshCustomer } from './useFreshCustomer';
 
 /** The home of everything that is the customer's own. */
 export function Account(screen: ScreenProps<'Account'>) {
-  const customer = useAppSelector(({ session }) => session.user.user);
+  const customer = useCustomer();
   useTitle(strings('Profile'));
   return customer ? <CustomerPage customer={customer} {...screen} /> : <GuestPage />;
 }

@@ -1,25 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useCustomer } from '../auth/customer';
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { isRTL, strings } from '../core/localisation/Localization';
-import { useAppSelector } from '../core/store/appStore';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { useTitle } from '../core/useTitle';
 import { AccountPage } from './AccountPage';
 import { PageHeading } from './PageHeading';
+import { useFreshCustomer } from './useFreshCustomer';
 
 /** What the customer has earned with orders, and what it is good for. */
 export function MyPoints() {
-  const points = useAppSelector(({ session }) => session.user.user?.points);
+  const points = useCustomer()?.points;
   const priceText = usePrice();
   const title = strings('my points');
   const point = strings('Point');
   useTitle(title);
+  useFreshCustomer();
 
   return (
     <AccountPage>

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
+import { useCustomer } from '../auth/customer';
 import { CustomHeader } from '../components/headers/CustomHeader';
 import { ItemList } from '../components/lists/ItemList';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { useAppDispatch } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
@@ -18,16 +18,15 @@ import { NotifcationCard } from './NotifcationCard';
 
 /** What the customer was told. Seeing the page counts as having seen the news. */
 export function Notifactions() {
-  const dispatch = useAppDispatch();
   const isInFront = useIsInFront();
-  const notifications = useAnswer(useIsSignedIn() ? getNotifications : undefined);
+  const notifications = useAnswer(!!useCustomer() ? getNotifications : undefined);
   useOnReturn(notifications.reload);
 
   useEffect(() => {
     if (!isInFront) return;
     const { UPDATE_NOTIFICATIONS_COUNT } = SessionActionTypes;
     dispatch({ type: UPDATE_NOTIFICATIONS_COUNT, countType: 'notificaions', count: 0 });
-  }, [dispatch, isInFront]);
+  }, [isInFront]);
 
   return (
     <View style={defultStyles.containerNew}>

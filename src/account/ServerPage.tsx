@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useCustomer } from '../auth/customer';
 import { GuestPage } from '../auth/GuestPage';
 import { refreshCustomer } from '../auth/session';
-import { useIsSignedIn } from '../auth/useIsSignedIn';
 import { ApiClient } from '../core/ApiClient';
 import { defultStyles } from '../core/theme/Theme';
 import { useIsInFront } from '../core/useIsInFront';
@@ -18,9 +18,10 @@ interface ServerPageProps {
 
 /** A page of our own server on which the customer pays for something that the account then has. */
 export function ServerPage({ path, title, onMessage }: ServerPageProps) {
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = !!useCustomer();
   const isInFront = useIsInFront();
-  const server = ApiClient.getURL();
+  // The payment that is begun there ends there.
+  const [server] = useState(ApiClient.getURL);
   useTitle(title);
 
   useEffect(() => {

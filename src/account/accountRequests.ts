@@ -1,5 +1,5 @@
 import { UserRecord } from '../auth/records';
-import { ApiClient, otpToken } from '../core/ApiClient';
+import { ApiClient } from '../core/ApiClient';
 import { anything, flag, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
@@ -26,18 +26,6 @@ interface ProfileChange extends Partial<UserRecord> {
 
 export const updateProfile = ({ picture, ...fields }: ProfileChange, ...done: Done) =>
   request(postWithPicture('user/update', fields, picture), anything, ...done);
-
-/** Only this request carries the proof for the new number. */
-export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done) =>
-  request(
-    ApiClient.post(
-      'user/update',
-      { mobile, country_code: callingCode },
-      { headers: { 'otp-token': otpToken(mobile) } },
-    ),
-    anything,
-    ...done,
-  );
 
 export const updatePassword = (
   passwords: { old_password: string; password: string },

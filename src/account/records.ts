@@ -1,4 +1,4 @@
-import { flag, id, maybe, record, written } from '../core/readers';
+import { amount, flag, id, maybe, record, textOrNone } from '../core/readers';
 
 /** Somebody who gets money out of the customer's wallet. */
 export interface TransferRecipient {
@@ -7,7 +7,7 @@ export interface TransferRecipient {
   mobile: string;
   image?: string;
 }
-const TransferRecipient = record<TransferRecipient>({ mobile: written });
+const TransferRecipient = record<TransferRecipient>({ mobile: textOrNone });
 
 /** Whether a phone number belongs to a customer, and to whom. */
 export interface NumberCheck {
@@ -22,7 +22,7 @@ export interface TransferContact {
   user_name?: string;
   user_mobile: string;
 }
-export const TransferContact = record<TransferContact>({ id, user_mobile: written });
+export const TransferContact = record<TransferContact>({ id, user_mobile: textOrNone });
 
 export interface WalletTransaction {
   /** Anything but a transfer is a recharge. */
@@ -31,7 +31,7 @@ export interface WalletTransaction {
   user_mobile?: string;
   amount?: number | string;
 }
-export const WalletTransaction = record<WalletTransaction>({});
+export const WalletTransaction = record<WalletTransaction>({ amount });
 
 /** Somebody whom the customer has invited. */
 export interface Referral {
@@ -48,7 +48,7 @@ export interface VipPackage {
   name?: string;
   price?: number | string;
 }
-export const VipPackage = record<VipPackage>({ id });
+export const VipPackage = record<VipPackage>({ id, price: amount });
 
 export interface AppNotification {
   message?: string;

@@ -2,7 +2,6 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { askForAccounts } from '../core/section';
 import { AccountFields } from './AccountFields';
 import { Divider } from './Divider';
 import { PageTitle } from './PageTitle';
@@ -17,11 +16,8 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   const form = useLogin();
   const isAskedFor = useIsAskedFor();
 
-  const enterAsGuest = () => {
-    // This page stays open below the app.
-    askForAccounts(false);
+  const enterAsGuest = () =>
     navigation.navigate('ChooseMapLocation', { nextPage: 'TabNavigation' });
-  };
 
   return (
     <SignInPage showBack={isAskedFor}>

@@ -115,7 +115,7 @@ test('whoever signs out is forgotten here even if the server does not hear of it
   store.dispatch({ type: 'RESTORE_GIFT_CARD_DATA', data: { message: 'My dear' } });
   get.mockResolvedValue(httpError());
   await logOut();
-  expect(get).toHaveBeenCalledWith('user/logout');
+  expect(get).toHaveBeenCalledWith('user/logout', ApiClient.ofAccounts());
   for (const key of ['UserData', 'FirebaseToken', 'SelectedAddress', 'AuthBanners'] as const) {
     expect(readText(StorageKeys[key])).toBeNull();
   }

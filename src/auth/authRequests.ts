@@ -1,21 +1,21 @@
 import type { SavedNumber } from '../components/fields/CustomInputMarket';
 import { after } from '../core/after';
-import { ApiClient, type Fields } from '../core/ApiClient';
+import { ApiClient, otpToken, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { anything, list, maybe, record } from '../core/readers';
+import { path } from '../core/path';
+import { anything, list, maybe, needed, record, text, textOrNone } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { forgetAddress } from '../location/servedPlace';
 import { CodeChannelFlags } from './codeChannels';
 import { UserRecord } from './records';
 import { keepSession, refreshCustomer, signOut, updateCustomer } from './session';
 
+const post = (where: string, fields: Fields) =>
+  ApiClient.post(where, fields, ApiClient.ofAccounts());
+
 /** The customer as a new session begins. */
 export type SignedIn = UserRecord & { token: string };
-export function SignedIn(sent: unknown): SignedIn {
-  const { token, ...user } = UserRecord(sent);
-  if (!token) throw new Error('no token');
-  return { ...user, token };
-}
+export const SignedIn = record<SignedIn>({ ...UserRecord.fields, token: needed(text) });
 
 /** A phone number as code requests name it. */
 export type PhoneFields = { mobile: string; calling_code: string };
@@ -28,7 +28,7 @@ function beginSession(user: SignedIn) {
 
 export const loginRequest = (fields: Fields, ...[succeeded, failed]: Done<SignedIn>) =>
   request(
-    ApiClient.post('user/login', fields),
+    post('user/login', fields),
     SignedIn,
     (body) => {
       beginSession(body.data);
@@ -38,14 +38,14 @@ export const loginRequest = (fields: Fields, ...[succeeded, failed]: Done<Signed
   );
 
 type Registered = SignedIn & CodeChannelFlags;
-const Registered = (sent: unknown) => ({ ...SignedIn(sent), ...CodeChannelFlags(sent) });
+const Registered = record<Registered>({ ...SignedIn.fields, ...CodeChannelFlags.fields });
 
 export const registerRequest = (
   fields: Fields,
   ...[succeeded, failed]: Done<Registered | undefined>
 ) =>
   request(
-    ApiClient.post('user/register', fields),
+    post('user/register', fields),
     maybe(Registered),
     (body) => {
       if (body.data) beginSession(body.data);
@@ -60,7 +60,7 @@ export async function verifyCode(
   ...[succeeded, failed]: Done
 ) {
   const confirmed = await request(
-    ApiClient.post('user/verify', fields),
+    post('user/verify', fields),
     record({}),
     undefined,
     tellFailure(failed),
@@ -75,7 +75,7 @@ export async function verifyCode(
 // Whoever sends a code tells the customer by which way it failed.
 
 export const sendVerifyCode = (fields: Fields, ...done: Done) =>
-  request(ApiClient.post('user/verify/resend', fields), anything, ...done);
+  request(post('user/verify/resend', fields), anything, ...done);
 
 export const addExtraVerifiedPhone = (fields: Fields, ...done: Done) =>
   request(ApiClient.post('user/extra-mobiles/add', fields), anything, ...done);
@@ -84,13 +84,13 @@ export const resendExstraPhoneCode = (mobile: string, ...done: Done) =>
   request(ApiClient.post('user/extra-mobiles/verify/resend', { mobile }), anything, ...done);
 
 export const FogrotPasswordCode = (fields: Fields, ...done: Done) =>
-  request(ApiClient.post('user/forget_password/send_code', fields), anything, ...done);
+  request(post('user/forget_password/send_code', fields), anything, ...done);
 
 /** The numbers that the customer has confirmed beside the own one. */
 export const getVerifiedPhone = (...[succeeded, failed]: Done<SavedNumber[]>) =>
   request(
     ApiClient.get('user/extra-mobiles'),
-    list(record<SavedNumber>({})),
+    list(record<SavedNumber>({ mobile: text, calling_code: textOrNone, country_code: textOrNone })),
     succeeded,
     tellFailure(failed),
   );
@@ -109,7 +109,24 @@ export const verifyExtraPhone = (
 export const getOTPModeLists = (
   country: 'uae' | 'oman' | 'saudi',
   ...done: Done<CodeChannelFlags>
-) => request(ApiClient.get(`otp-settings/${country}`), CodeChannelFlags, ...done);
+) =>
+  request(
+    ApiClient.get(path`otp-settings/${country}`, ApiClient.ofAccounts()),
+    CodeChannelFlags,
+    ...done,
+  );
+
+/** Only this request carries the proof for the new number. */
+export const savePhoneNumber = (mobile: string, callingCode: string, ...done: Done) =>
+  request(
+    ApiClient.post(
+      'user/update',
+      { mobile, country_code: callingCode },
+      { ...ApiClient.ofAccounts(), headers: { 'otp-token': otpToken(mobile) } },
+    ),
+    anything,
+    ...done,
+  );
 
 /** The right to set a new password. */
 interface PasswordToken {
@@ -121,8 +138,8 @@ export const FogrotPasswordVerifyCode = (
   ...[succeeded, failed]: Done<PasswordToken>
 ) =>
   request(
-    ApiClient.post('user/forget_password/check_code', fields),
-    record<PasswordToken>({}),
+    post('user/forget_password/check_code', fields),
+    record<PasswordToken>({ forget_password_token: needed(text) }),
     succeeded,
     tellFailure(failed),
   );
@@ -132,7 +149,7 @@ export const ResetPasswordRequest = (
   ...[succeeded, failed]: Done
 ) =>
   request(
-    ApiClient.post('user/forget_password/reset_password', fields),
+    post('user/forget_password/reset_password', fields),
     anything,
     succeeded,
     tellFailure(failed),
@@ -140,6 +157,6 @@ export const ResetPasswordRequest = (
 
 /** The device forgets the session whatever the server answers, and whether it does. */
 export async function logOut() {
-  await Promise.race([ApiClient.get('user/logout'), after(3000)]);
+  await Promise.race([ApiClient.get('user/logout', ApiClient.ofAccounts()), after(3000)]);
   await signOut();
 }

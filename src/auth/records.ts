@@ -1,4 +1,4 @@
-import { flag, id, maybe, record, written } from '../core/readers';
+import { amount, flag, id, maybe, record, text } from '../core/readers';
 
 /** The customer as sign-in and the profile give it. */
 export interface UserRecord {
@@ -21,11 +21,10 @@ export interface UserRecord {
 }
 export const UserRecord = record<UserRecord>({
   id,
-  mobile: maybe(written),
-  country_code: maybe(written),
-  military_code: maybe(written),
   is_verified: flag,
   is_vip: flag,
+  balance: amount,
+  points: amount,
 });
 
 /** The signed-in session as the device keeps it. */
@@ -33,4 +32,4 @@ export interface StoredSession {
   user?: UserRecord;
   token: string;
 }
-export const StoredSession = record<StoredSession>({ user: maybe(UserRecord) });
+export const StoredSession = record<StoredSession>({ user: maybe(UserRecord), token: text });

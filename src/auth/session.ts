@@ -3,8 +3,9 @@ import { ApiClient } from '../core/ApiClient';
 import { readRecord, removeStored, writeRecord } from '../core/deviceStorage';
 import type { Failed } from '../core/request';
 import { restart } from '../core/restart';
+import { originKey } from '../core/server';
 import { StorageKeys } from '../core/StorageKeys';
-import { store } from '../core/store/appStore';
+import { dispatch, store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { forgetAddress } from '../location/servedPlace';
 import { StoredSession, type UserRecord } from './records';
@@ -13,7 +14,7 @@ import { StoredSession, type UserRecord } from './records';
 
 function enter(session: StoredSession) {
   ApiClient.setClientToken(session.token);
-  store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: session });
+  dispatch({ type: SessionActionTypes.UPDATE_USER, data: session });
 }
 
 export function keepSession(session: StoredSession) {
@@ -24,8 +25,11 @@ export function keepSession(session: StoredSession) {
 /** Whoever the device knows from the last run, or nobody. Tells whether it is somebody. */
 export function restoreSession() {
   const session = readRecord(StorageKeys.UserData, StoredSession);
-  if (session?.token) enter(session);
-  else store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: {} });
+  // The store has forgotten what the customer owned in another country.
+  const { user } = store.getState().session;
+  const isSame = user.token === session?.token;
+  if (session?.token) enter(isSame ? (user as StoredSession) : session);
+  else dispatch({ type: SessionActionTypes.UPDATE_USER, data: {} });
   return !!session?.token;
 }
 
@@ -37,25 +41,29 @@ export function updateCustomer(change: Partial<UserRecord>) {
 
 /** Takes over what the server now says of the customer. */
 export function refreshCustomer(failed?: Failed) {
-  const { token } = store.getState().session.user;
+  const asked = originKey();
   return getProfile(({ data }) => {
-    // Another customer may have signed in meanwhile.
-    if (token === store.getState().session.user.token) updateCustomer(data);
+    // Another customer may have signed in meanwhile, and the balance is that of a country.
+    if (asked === originKey()) updateCustomer(data);
   }, failed);
 }
+
+/** What the device keeps for the customer beside the store. */
+const personal = [
+  StorageKeys.UserData,
+  StorageKeys.FirebaseToken,
+  StorageKeys.AuthBanners,
+  StorageKeys.RateOrderId,
+  StorageKeys.PushNotificationData,
+  StorageKeys.UpdatePushNotificationCount,
+  StorageKeys.IsBan,
+];
 
 /** Forgets the session everywhere and starts the app anew. */
 export function signOut() {
   ApiClient.setClientToken('');
-  store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: {} });
-  // What was begun is not for the eyes of the next customer.
-  store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
-  store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
-  store.dispatch({ type: SessionActionTypes.UPDATE_SELECTED_SHOP_AREAS, data: [] });
-  // Each by itself, so that a dead token can't survive because another removal failed.
-  removeStored(StorageKeys.FirebaseToken);
   forgetAddress();
-  removeStored(StorageKeys.AuthBanners);
-  removeStored(StorageKeys.UserData);
+  dispatch({ type: SessionActionTypes.SIGN_OUT });
+  personal.forEach(removeStored);
   return restart();
 }

@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppType } from '../core/AppType';
 import { readText } from '../core/deviceStorage';
 import type { Navigation } from '../core/routes';
-import { askForAccounts, setAppType } from '../core/section';
+import { setAppType } from '../core/section';
 import { StorageKeys } from '../core/StorageKeys';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { dispatch, useAppSelector } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { leaveSignIn } from './leaveSignIn';
 
@@ -21,22 +21,16 @@ export function useIsAskedFor() {
 
 /** What holds from the first page of a sign-in until it closes in whatever way. */
 export function useSignInFlow() {
-  const dispatch = useAppDispatch();
   const isAskedFor = useIsAskedFor();
 
   const begin = useEffectEvent(() => {
-    askForAccounts(true);
     // Another section has other tabs, and with them the page that has asked would go.
-    if (!isAskedFor) setAppType(AppType.KALVA)(dispatch);
+    if (!isAskedFor) setAppType(AppType.KALVA);
     dispatch({ type: SessionActionTypes.DIRECT_LOGIN, status: false });
-  });
-  const end = useEffectEvent(() => {
-    askForAccounts(false);
-    dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: false });
   });
   useEffect(() => {
     begin();
-    return () => end();
+    return () => void dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: false });
   }, []);
 }
 
@@ -46,7 +40,6 @@ export function useSignInEnd() {
   const isAskedFor = useIsAskedFor();
 
   return () => {
-    askForAccounts(false);
     if (isAskedFor) leaveSignIn(navigation);
     else navigation.reset({ index: 0, routes: [{ name: 'DrawerNavigation' }] });
   };

@@ -32,19 +32,23 @@ const sendDataActionLogin = (
   ...[succeeded, failed]: Done<SignedIn>
 ) =>
   request(
-    ApiClient.post('user/login/social', {
-      social_profile_id: id,
-      social_token: token,
-      app_version: AppConstants.APP_VERSION,
-      social_type: kit,
-      device_token: deviceToken,
-      first_name: names.first_name,
-      last_name: names.last_name,
-      email: names.email,
-      device_type: deviceType,
-      mobile_version: systemVersion,
-      appleAuth: credential,
-    }),
+    ApiClient.post(
+      'user/login/social',
+      {
+        social_profile_id: id,
+        social_token: token,
+        app_version: AppConstants.APP_VERSION,
+        social_type: kit,
+        device_token: deviceToken,
+        first_name: names.first_name,
+        last_name: names.last_name,
+        email: names.email,
+        device_type: deviceType,
+        mobile_version: systemVersion,
+        appleAuth: credential,
+      },
+      ApiClient.ofAccounts(),
+    ),
     SignedIn,
     (body) => {
       keepSession({ user: body.data, token: body.data.token });

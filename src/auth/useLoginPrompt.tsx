@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { Navigation } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { useCustomer } from './customer';
 import { LoginPrompt } from './LoginPrompt';
-import { useIsSignedIn } from './useIsSignedIn';
 
 interface LoginPromptOptions {
   canBeClosed?: boolean;
@@ -19,8 +19,7 @@ interface LoginPromptOptions {
  */
 export function useLoginPrompt({ canBeClosed = true, onSignIn }: LoginPromptOptions = {}) {
   const navigation = useNavigation<Navigation>();
-  const dispatch = useAppDispatch();
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = !!useCustomer();
   const [isVisible, setLoginModal] = useState(false);
 
   /** For customers the action, for guests the prompt. */

@@ -2,19 +2,24 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { UserRecord } from '../auth/records';
 import { AppSettings } from '../core/AppSettings';
+import { originKey } from '../core/server';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { show } from '../showInTest';
 import { CompleteOrder } from './CompleteOrder';
+import type { Cart } from './records';
 
 const verified = { id: 5, first_name: 'Salem', is_verified: true };
 const unverified = { id: 5, first_name: 'Salem', is_verified: false };
 const nameless = { id: 5, first_name: ' ', is_verified: true };
 const [ALL, SACRIFICES, GIFTS] = [0, 2, 168];
 
-const open = (department: number, customer: UserRecord) =>
-  show(<CompleteOrder tab={{ id: department }} total={80} isChanging={false} />, { customer })
-    .navigation;
+function open(department: number, customer: UserRecord, data: Cart[]) {
+  const bar = <CompleteOrder tab={{ id: department }} total={80} isChanging={false} />;
+  const { navigation } = show(bar, { customer });
+  store.dispatch({ type: CartActionTypes.CART_DATA, data, owner: originKey() });
+  return navigation;
+}
 
 test.each([
   ['all clear', verified, ALL, true, 'Checkout'],
@@ -35,9 +40,8 @@ test.each([
 ])('%s', async (_what, customer, department, allowOTP, road) => {
   const carts = [{ id: 1, department: { id: department || 10 }, details: [], subtotal: 80 }];
   AppSettings.setAllowOTP(allowOTP);
-  store.dispatch({ type: CartActionTypes.CART_DATA, data: carts, owner: '5,0' });
 
-  const { navigate } = open(department, customer);
+  const { navigate } = open(department, customer, carts);
   fireEvent.click(screen.getByRole('button', { name: 'Complete the order' }));
   const [page, choice] = road.split(' > ').reverse();
   if (choice) fireEvent.click(await screen.findByRole('button', { name: choice }));
@@ -51,8 +55,7 @@ test.each([
 });
 
 test('there is no order of carts that were emptied before it could begin', async () => {
-  store.dispatch({ type: CartActionTypes.CART_DATA, data: [], owner: '5,0' });
-  const { navigate } = open(ALL!, verified);
+  const { navigate } = open(ALL!, verified, []);
   const complete = screen.getByRole('button', { name: 'Complete the order' });
   fireEvent.click(complete);
   await waitFor(() => expect(complete.getAttribute('aria-busy')).not.toBe('true'));

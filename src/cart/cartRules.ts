@@ -1,23 +1,22 @@
+import { kindOf, type DepartmentKind } from '../catalogue/departments';
 import type { Department } from '../catalogue/records';
 import { ALL, allTab } from '../components/choices/allTab';
-import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
+import { currentServer, type ServerKind } from '../core/server';
 import type { Cart } from './records';
 
 /** The others share the tab of all. */
-const ownTabs: (number | undefined)[] = [
-  // Feasts
-  157,
-  AppConstants.OdhyaDepartmentId,
-  AppConstants.donationDepartmentId,
-  AppConstants.GiftDepartmentId,
-  AppConstants.ThirtyMinutesDepartmentId,
-];
+const ownTabs: Record<ServerKind, (DepartmentKind | undefined)[]> = {
+  meat: ['feast', 'sacrifice', 'donation', 'gift', 'thirtyMinutes'],
+  market: ['clinic'],
+};
+const hasOwnTab = (department?: Department) =>
+  ownTabs[currentServer().kind].includes(kindOf(department));
 
 /** In the order of the departments. */
 export const tabsOf = (departments: readonly Department[]): Department[] => [
   allTab,
-  ...departments.filter(({ id }) => ownTabs.includes(id)),
+  ...departments.filter(hasOwnTab),
 ];
 
 export const departmentsOf = (carts: readonly Cart[]) => [
@@ -28,7 +27,7 @@ export const departmentsOf = (carts: readonly Cart[]) => [
 
 export const cartsIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>
   carts.filter(({ department }) =>
-    tab.id === ALL ? !ownTabs.includes(department?.id) : department?.id === tab.id,
+    tab.id === ALL ? !hasOwnTab(department) : department?.id === tab.id,
   );
 
 export const linesIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>

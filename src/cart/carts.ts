@@ -1,8 +1,8 @@
-import { AppSettings, useCountry } from '../core/AppSettings';
 import { heldValue } from '../core/heldValue';
 import { tellFailure } from '../core/messages';
 import type { Failure } from '../core/request';
-import { store, useAppSelector } from '../core/store/appStore';
+import { originKey, useOriginKey } from '../core/server';
+import { dispatch, store, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { editCart, emptyCart, getCart, removeFromCart } from './cartRequests';
@@ -22,34 +22,30 @@ interface Loading {
 }
 const loading = heldValue<Loading>({ isLoading: false });
 
+type Quantities = ReadonlyMap<number, number>;
+const none: Quantities = new Map();
+
 /** Quantities on their way to the server, by line; 0 takes a line out. */
-const wanted = heldValue<ReadonlyMap<number, number>>(new Map());
+const changes = heldValue<{ owner?: string; quantities: Quantities }>({ quantities: none });
 
-/** Carts belong to a customer in a country; guests have none. */
-const ownerOf = (customer: number | undefined, country: number) =>
-  customer ? `${customer},${country}` : undefined;
-
-export function useCartOwner() {
-  const customer = useAppSelector(({ session }) => session.user.user?.id);
-  return ownerOf(customer, useCountry().id);
-}
-
-const currentOwner = () =>
-  ownerOf(store.getState().session.user.user?.id, AppSettings.getCountry().id);
+const quantitiesOf = (owner: string) => (held: ReturnType<typeof changes.get>) =>
+  held.owner === owner ? held.quantities : none;
+const wanted = () => quantitiesOf(originKey())(changes.get());
+const want = (quantities: Quantities) => changes.set({ owner: originKey(), quantities });
 
 const noCarts: Cart[] = [];
 
 /** What is known of the carts in force. */
 export function currentCarts() {
   const { data, owner } = store.getState().cart;
-  return owner && owner === currentOwner() ? data : noCarts;
+  return owner === originKey() ? data : noCarts;
 }
 
 export function useCarts() {
-  const owner = useCartOwner();
+  const owner = useOriginKey();
   const carts = useAppSelector(({ cart }) => (cart.owner === owner ? cart.data : noCarts));
   const { loadedFor, isLoading, ...rest } = loading.useValue();
-  const isChanging = wanted.usePart((quantities) => quantities.size > 0);
+  const isChanging = changes.usePart((held) => quantitiesOf(owner)(held).size > 0);
   return {
     ...rest,
     carts,
@@ -59,10 +55,17 @@ export function useCarts() {
   };
 }
 
-/** How much of a line the customer wants, and whether it is being taken out. */
-export function useQuantity({ id, quantity = 1 }: CartItem) {
-  const change = wanted.usePart((quantities) => quantities.get(id));
-  return { quantity: change || quantity, isLeaving: change === 0 };
+type Line = Pick<CartItem, 'id' | 'quantity'>;
+
+/** How much of a line the customer wants, and what the server still has to hear of it. */
+export function useQuantity(line?: Line) {
+  const owner = useOriginKey();
+  const change = changes.usePart((held) => line && quantitiesOf(owner)(held).get(line.id));
+  return {
+    quantity: change || (line ? (line.quantity ?? 1) : 0),
+    isChanging: change !== undefined,
+    isLeaving: change === 0,
+  };
 }
 
 /** What the checkout has to wait for, each with whether it went well. */
@@ -88,22 +91,20 @@ let latest = 0;
 async function load() {
   latest += 1;
   const turn = latest;
-  const owner = currentOwner();
+  const owner = originKey();
   loading.set({ ...loading.get(), isLoading: true, failure: undefined });
-  // Whoever raises it from now on knows of something newer.
-  store.dispatch({ type: CartActionTypes.CART_RERENDER, status: false });
 
   let failure: Failure | undefined;
   const answer = await getCart(undefined, (reason) => void (failure = reason));
-  if (turn !== latest || owner !== currentOwner()) return true;
+  if (turn !== latest || owner !== originKey()) return true;
   if (!answer) {
     loading.set({ ...loading.get(), isLoading: false, failure });
     return false;
   }
   const { global_payment_methods } = answer;
   const data = answer.data.filter(isFilled);
-  store.dispatch({ type: CartActionTypes.CART_DATA, data, owner });
-  store.dispatch({
+  dispatch({ type: CartActionTypes.CART_DATA, data, owner });
+  dispatch({
     type: SessionActionTypes.UPDATE_NOTIFICATIONS_COUNT,
     countType: 'cart',
     count: data.length,
@@ -117,32 +118,38 @@ export const loadCarts = () => follow(load());
 
 /** Changes how much of a line the customer wants; 0 takes it out. */
 export function changeQuantity(lineId: number, quantity: number) {
-  const change = wanted.get().get(lineId);
+  const change = wanted().get(lineId);
   // What is on its way out can't be changed any more.
   if (change === 0) return;
-  wanted.set(new Map(wanted.get()).set(lineId, quantity));
+  want(new Map(wanted()).set(lineId, quantity));
   if (change === undefined) follow(send(lineId));
 }
 
 /** Takes out all that is in a cart. */
 export const clearCart = (cart: Cart) => follow(clear(cart));
 
+// On another server the ids of these lines are those of others.
+
 async function clear({ id, details }: Cart) {
+  const owner = originKey();
   const lines = details.map((line) => line.id);
-  wanted.set(new Map([...wanted.get(), ...lines.map((line) => [line, 0] as const)]));
+  want(new Map([...wanted(), ...lines.map((line) => [line, 0] as const)]));
   const isEmpty = !!(await emptyCart({ id }, undefined, tellFailure()));
+  if (owner !== originKey()) return true;
   if (isEmpty) keep(lines, 0);
   return (await settle(lines)) && isEmpty;
 }
 
 /** One change after the other, so that the last one is the last to arrive. */
 async function send(lineId: number) {
+  const owner = originKey();
   let sent: number | undefined;
   let hasArrived = true;
-  while (hasArrived && sent !== wanted.get().get(lineId)) {
-    sent = wanted.get().get(lineId)!;
+  while (hasArrived && sent !== wanted().get(lineId)) {
+    sent = wanted().get(lineId)!;
     const change = sent ? editCart(lineId, sent) : removeFromCart({ cartDetailsId: lineId });
     hasArrived = !!(await change);
+    if (owner !== originKey()) return true;
     if (hasArrived) keep([lineId], sent);
   }
   return (await settle([lineId])) && hasArrived;
@@ -150,8 +157,8 @@ async function send(lineId: number) {
 
 /** Changes of these lines have ended. After the last one the carts are loaded again. */
 async function settle(lines: readonly number[]) {
-  const others = new Map([...wanted.get()].filter(([line]) => !lines.includes(line)));
-  wanted.set(others);
+  const others = new Map([...wanted()].filter(([line]) => !lines.includes(line)));
+  want(others);
   return others.size > 0 || load();
 }
 
@@ -166,5 +173,5 @@ function keep(lines: readonly number[], quantity: number) {
       return quantity ? { ...line, quantity } : [];
     }),
   }));
-  store.dispatch({ type: CartActionTypes.CART_DATA, data: changed.filter(isFilled), owner });
+  dispatch({ type: CartActionTypes.CART_DATA, data: changed.filter(isFilled), owner });
 }

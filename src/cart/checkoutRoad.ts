@@ -1,6 +1,6 @@
 import type { UserRecord } from '../auth/records';
+import { kindOf } from '../catalogue/departments';
 import type { Department } from '../catalogue/records';
-import { AppConstants } from '../core/AppConstants';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 
 interface Order {
@@ -19,7 +19,7 @@ const road = [
     ({ isPhoneChecked, customer }: Order) => isPhoneChecked && !customer?.is_verified,
   ],
   ['MissingUsername', ({ customer }: Order) => !!customer && !customer.first_name?.trim()],
-  ['Gift', ({ department }: Order) => department.id === AppConstants.GiftDepartmentId],
+  ['Gift', ({ department }: Order) => kindOf(department) === 'gift'],
   ['Checkout', () => true],
 ] as const;
 

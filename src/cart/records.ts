@@ -1,5 +1,5 @@
 import { Department, Named, Shop } from '../catalogue/records';
-import { flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
 import { QuantitySettings } from '../product/records';
 
 /** A product the way it was chosen. */
@@ -13,6 +13,7 @@ export interface CartProduct {
 }
 const CartProduct = record<CartProduct>({
   id,
+  price: amount,
   in_favourite: flag,
   quantity_settings: QuantitySettings,
 });
@@ -59,14 +60,14 @@ export interface ShippingMethod {
   name?: string;
   price?: number | string;
 }
-const ShippingMethod = record<ShippingMethod>({ id });
+const ShippingMethod = record<ShippingMethod>({ id, price: amount });
 
 export interface DeliverySlot {
   from: string;
   to: string;
   available: boolean;
 }
-const DeliverySlot = record<DeliverySlot>({ available: flag });
+const DeliverySlot = record<DeliverySlot>({ from: text, to: text, available: flag });
 
 /** A day counted from the order, as a number, or a date of the customer's calendar, as "2027-01-31". */
 export type DayOrDate = number | string;
@@ -114,7 +115,12 @@ export interface DeliveryPoint {
   lng?: number | string;
   emirate_id?: Named;
 }
-export const DeliveryPoint = record<DeliveryPoint>({ id, emirate_id: maybe(Named) });
+export const DeliveryPoint = record<DeliveryPoint>({
+  id,
+  lat: amount,
+  lng: amount,
+  emirate_id: maybe(Named),
+});
 
 /** What is missing until the next purchase in a department earns a voucher. */
 export interface CartVoucher {

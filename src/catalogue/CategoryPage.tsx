@@ -8,6 +8,7 @@ import { usePages } from '../components/lists/usePages';
 import { useSelectedAddress } from '../core/AppSettings';
 import type { Failed } from '../core/request';
 import type { ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
 import { screenWidth } from '../core/theme/sizing';
 import { ThirtyMinApi } from '../home/ThirtyMinApi';
 import { ArchedHeader } from './ArchedHeader';
@@ -18,6 +19,7 @@ import { shopsTitle } from './shopsTitle';
 /** All shops of one kind that deliver to the address in force within 30 minutes. */
 export function CategoryPage({ route, navigation }: ScreenProps<'CategoryPage'>) {
   const { department, is_thirty_min = 0 } = route.params;
+  const name = useWhileHere(department.name);
   const { top } = useSafeAreaInsets();
   const { id, lat, lng } = useSelectedAddress() ?? {};
 
@@ -48,7 +50,7 @@ export function CategoryPage({ route, navigation }: ScreenProps<'CategoryPage'>)
           <View style={{ paddingTop: top }}>
             <ArchedHeader />
             {shops.items.length > 0 && (
-              <SectionHeader title={shopsTitle(department)} style={styles.title} />
+              <SectionHeader title={shopsTitle({ ...department, name })} style={styles.title} />
             )}
           </View>
         }

@@ -34,7 +34,7 @@ export function Departments({ route, navigation }: ScreenProps<'Departments'>) {
 
   return (
     <View style={defultStyles.containerNew}>
-      <Loaded answer={contents}>
+      <Loaded answer={contents} onBack={navigation.goBack}>
         {(offered) => (
           <>
             <ItemList

@@ -7,6 +7,7 @@ import { SectionHeader } from '../components/headers/SectionHeader';
 import { Loaded } from '../components/lists/Loaded';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
 import { defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useTitle } from '../core/useTitle';
@@ -16,14 +17,14 @@ import { getProductsOfMainProducts } from './catalogueRequests';
 import { PriceTabs } from './PriceTabs';
 
 /** The forms in which a department offers one main product. */
-export function MainProduct({ route }: ScreenProps<'MainProduct'>) {
+export function MainProduct({ navigation, route }: ScreenProps<'MainProduct'>) {
   const { departmentId, mainProduct } = route.params;
   const answer = useAnswer(getProductsOfMainProducts, departmentId, mainProduct.id);
-  useTitle(mainProduct.name ?? '');
+  useTitle(useWhileHere(mainProduct.name) ?? '');
 
   return (
     <View style={defultStyles.containerNew}>
-      <Loaded answer={answer}>
+      <Loaded answer={answer} onBack={navigation.goBack}>
         {({ products }) => <SearchableProducts products={products} />}
       </Loaded>
     </View>

@@ -7,6 +7,7 @@ import { Stars } from '../components/Stars';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
 import { defultStyles, myColors } from '../core/theme/Theme';
@@ -16,8 +17,9 @@ import { useShopReviews } from './useShopReviews';
 
 /** What customers say of a shop. */
 export function Rates({ route }: ScreenProps<'Rates'>) {
-  const { rating = 0 } = route.params;
-  const { reviews, timesRated, rateButton, panels } = useShopReviews(route.params);
+  const { shopId } = route.params;
+  const { rating = 0, shop } = useWhileHere(route.params) ?? {};
+  const { reviews, timesRated, rateButton, panels } = useShopReviews({ shopId, shop });
   useTitle(strings('Reviews'));
 
   const summary = (

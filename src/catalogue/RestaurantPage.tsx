@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../components/fields/SearchBar';
 import { Loaded } from '../components/lists/Loaded';
 import { AppType } from '../core/AppType';
+import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
 import { useAppSelector } from '../core/store/appStore';
 import { defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
@@ -17,11 +19,12 @@ import { getShopData, type ShopContents } from './shopRequests';
 import { useShopProducts } from './useShopProducts';
 
 /** A shop, restaurant or charity with what it sells. */
-export function RestaurantPage({ route }: ScreenProps<'RestaurantPage'>) {
+export function RestaurantPage({ navigation, route }: ScreenProps<'RestaurantPage'>) {
   const { restaurant, is_thirty_min = 0 } = route.params;
   const isThirtyMin = useAppSelector(({ session }) => session.appType === AppType.MINUTES);
   const shop = useAnswer(getShopData, restaurant.id, isThirtyMin);
-  useTitle(shop.data?.name ?? restaurant.name ?? '');
+  const name = useWhileHere(restaurant.name);
+  useTitle(shop.data?.name ?? name ?? '');
 
   const refreshTabs = ({ menus, top_selling_products }: ShopContents) => {
     if (menus.length) shop.update((before) => ({ ...before, menus, top_selling_products }));
@@ -29,7 +32,7 @@ export function RestaurantPage({ route }: ScreenProps<'RestaurantPage'>) {
 
   return (
     <View style={defultStyles.containerNew}>
-      <Loaded answer={shop}>
+      <Loaded answer={shop} onBack={navigation.goBack}>
         {(contents) => (
           <ShopPage
             shop={contents}
@@ -63,7 +66,7 @@ function ShopPage({ shop, isThirtyMin, is_thirty_min, onFreshTabs }: ShopPagePro
     <ProductGrid
       {...products}
       card={ShopProductCard}
-      onPress={({ id }) => navigate('ProductDetails', { productId: id, shop, is_thirty_min })}
+      onPress={({ id }) => navigate(...pages().product({ productId: id, shop, is_thirty_min }))}
       header={
         <View style={styles.header}>
           <SearchBar search={search} setSearch={setSearch} onSearch={runSearch} />

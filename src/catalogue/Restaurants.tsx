@@ -8,10 +8,10 @@ import { SearchBar } from '../components/fields/SearchBar';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { SVG } from '../components/icons/SVG';
 import { CardRow } from '../components/lists/CardRow';
-import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
+import { kindOf } from './departments';
 import { DepartmentTabs } from './DepartmentTabs';
 import { sampleItems, sampleRestaurant } from './samples';
 import { ShopCard } from './ShopCard';
@@ -31,7 +31,7 @@ export function Restaurants({ navigation, route }: RestaurantsProps) {
   const [isSearching, setIsSearching] = useState(false);
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<Tab>();
-  const isDonation = tab?.id === AppConstants.donationDepartmentId;
+  const isDonation = kindOf(tab) === 'donation';
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -7,6 +7,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import type { Shop } from './records';
@@ -50,7 +51,7 @@ export function ShopTile({
       label={[name, department?.name, rated, ...details].filter(Boolean).join(', ')}
       disabled={disabled}
       {...(choosen !== undefined && { role: 'radio', 'aria-checked': choosen })}
-      onPress={onPress ?? (() => navigate('RestaurantPage', { restaurant: shop }))}
+      onPress={onPress ?? (() => navigate(...pages().shop(shop)))}
       style={[styles.card, style]}
     >
       <Picture uri={shop.banner || shop.image} contentFit="cover" style={styles.picture} />

@@ -26,12 +26,12 @@ function ShopProduct(sent: unknown): Product {
 }
 const sizePrice = ({ sub_product: [size] = [] }: Product) => size?.price;
 
-const contents = record<Omit<ShopContents, keyof Shop>>({
+const ShopContents = record<ShopContents>({
+  ...Shop.fields,
   products: list(ShopProduct),
   menus: list(ShopMenu),
   top_selling_products: list(ShopProduct),
 });
-const ShopContents = (sent: unknown): ShopContents => ({ ...contents(sent), ...Shop(sent) });
 
 export const getShopData = (shopId: number, isThirtyMin: boolean, ...done: Done<ShopContents>) =>
   request(

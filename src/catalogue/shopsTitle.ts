@@ -1,9 +1,9 @@
-import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
+import { kindOf } from './departments';
 import type { Department } from './records';
 
 /** What stands above all shops of a department. */
-export const shopsTitle = ({ id, name = '' }: Department) =>
-  id === AppConstants.donationDepartmentId
+export const shopsTitle = (department: Department) =>
+  kindOf(department) === 'donation'
     ? strings('All Charities')
-    : `${name} (${strings('All')})`.trim();
+    : `${department.name ?? ''} (${strings('All')})`.trim();

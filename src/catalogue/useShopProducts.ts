@@ -46,7 +46,8 @@ export function useShopProducts(
     [ALL]: sought ? undefined : pageOf(shop.products),
     [BEST_SELLING]: { items: shop.top_selling_products, hasMore: false },
   };
-  const products = usePages<Product, ShopPage>([tab.id, sought], askPage, {
+  const isAllKnown = tab.id === BEST_SELLING;
+  const products = usePages<Product, ShopPage>([tab.id, sought], isAllKnown ? undefined : askPage, {
     first: known[tab.id],
     onLoad: (page, number) => {
       if (number === 1) onFreshTabs(page.shop);

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useCustomer } from '../auth/customer';
 import { refreshCustomer } from '../auth/session';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { showWarning } from '../core/showWarning';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { dispatch, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
@@ -33,11 +34,10 @@ import { WalletInput } from './WalletInput';
 export function Checkout({ route }: ScreenProps<'Checkout'>) {
   const { seletctedDepartmentcartItems, department, ...gift } = route.params;
   const carts = useOwnCarts(seletctedDepartmentcartItems);
-  const dispatch = useAppDispatch();
   const codes = usePromoCodes(carts);
   // The sheets and the address book write there as well.
   const chosen = useAppSelector(({ cart }) => cart);
-  const balance = useAppSelector(({ session }) => Number(session.user.user?.balance ?? 0));
+  const balance = Number(useCustomer()?.balance ?? 0);
   const [notes, setNotes] = useState('');
   useTitle(strings('Review Order'));
   // For the balance.

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { sellerOf } from '../cart/cartRules';
 import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
 import type { Cart, CartItem } from '../cart/records';
+import { kindOf } from '../catalogue/departments';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
-import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { useFavourite } from '../product/useFavourite';
@@ -20,7 +20,7 @@ export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (
     {cart.details.map((line) => (
       <Line key={line.id} line={line} />
     ))}
-    {cart.department?.id === AppConstants.OdhyaDepartmentId && (
+    {kindOf(cart.department) === 'sacrifice' && (
       <>
         <Heading text={strings('Select Slaughter Day')} />
         <SlaughterCard cartId={cart.id} />

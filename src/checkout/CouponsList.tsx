@@ -5,7 +5,7 @@ import { ItemList } from '../components/lists/ItemList';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { screenWidth } from '../core/theme/sizing';
 import { useAnswer } from '../core/useAnswer';
@@ -15,7 +15,6 @@ import type { PromoCode } from './records';
 
 /** The codes on offer. The chosen one waits for the next page that has a field for it. */
 export function CouponsList({ navigation, route }: ScreenProps<'CouponsList'>) {
-  const dispatch = useAppDispatch();
   const codes = useAnswer(getAvailablePromocodes, route.params?.cartId);
   useTitle(strings('Promocodes'));
 

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ApiClient } from '../core/ApiClient';
 import { isWayBack } from '../core/isWayBack';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
@@ -14,7 +15,8 @@ import { isPaymentReturn, paymentAddress } from './paymentPage';
 /** The server's page that takes the payment of an order, or of an ad. */
 export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlinePaymentWebView'>) {
   const { orderId, goToHome } = route.params;
-  const server = ApiClient.getURL();
+  // It alone knows the order.
+  const [server] = useState(ApiClient.getURL);
   const title = strings('Payment');
   useTitle(title);
 
@@ -27,10 +29,7 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
 
   const follow = (status: string) => {
     // A failed payment is explained by the page itself.
-    if (status !== 'success') return;
-    const { routeNames } = navigation.getState();
-    const isShopEdition = routeNames.includes('OrderDoneDarvo');
-    leadOn(navigation, isShopEdition ? 'OrderDoneDarvo' : 'OrderDone', { orderId });
+    if (status === 'success') leadOn(navigation, ...pages().orderDone({ orderId }));
   };
 
   return (

@@ -6,6 +6,7 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
@@ -17,11 +18,11 @@ export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
   const trackOrder = () => {
     navigation.popToTop();
     // Above the account page, to which its tab would else never lead.
-    navigation.navigate('profile', { screen: 'MyOrders', initial: false });
+    navigation.navigate(...pages().accountOrders());
   };
   const backHome = () => {
     navigation.popToTop();
-    navigation.navigate('HomeStack', { screen: 'Home' });
+    navigation.navigate(...pages().home());
   };
 
   return (

@@ -1,14 +1,12 @@
 import type { Cart } from '../cart/records';
+import { kindOf } from '../catalogue/departments';
 import type { Department } from '../catalogue/records';
-import { AppConstants } from '../core/AppConstants';
 import type { TextKey } from '../core/localisation/Localization';
 import type { OrderChoices } from './orderBody';
 
-const { donationDepartmentId, ThirtyMinutesDepartmentId, OdhyaDepartmentId } = AppConstants;
-
 /** Donations go nowhere, and what comes within 30 minutes comes at once. */
 export const needsDelivery = (department?: Pick<Department, 'id'>) =>
-  department?.id !== donationDepartmentId && department?.id !== ThirtyMinutesDepartmentId;
+  !['donation', 'thirtyMinutes'].includes(kindOf(department) ?? '');
 
 /** What has to be chosen before the carts of a department can be ordered. */
 export function missingChoice(
@@ -18,7 +16,7 @@ export function missingChoice(
   /** Unknown while no summary is there. */
   total = NaN,
 ): TextKey | undefined {
-  if (department.id !== donationDepartmentId && !selectedAddress) {
+  if (kindOf(department) !== 'donation' && !selectedAddress) {
     return 'Please select your delivery address';
   }
   // Only where there is certainly nothing to pay.
@@ -32,7 +30,7 @@ export function missingChoice(
   );
   if (!isComplete) return 'Please select delivery date and time';
   const lacksSlaughter = deliveries.some((chosen) => !chosen?.selectedSlaughterDay);
-  return department.id === OdhyaDepartmentId && lacksSlaughter
+  return kindOf(department) === 'sacrifice' && lacksSlaughter
     ? 'Please select slaughter day'
     : undefined;
 }

@@ -1,6 +1,6 @@
 import type { DeliveryPoint } from '../cart/records';
 import type { Navigation, Routes } from '../core/routes';
-import { store } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import type { Address } from '../location/records';
 
@@ -10,7 +10,7 @@ export function openCheckout(
   params: Routes['Checkout'],
   place?: Address | DeliveryPoint,
 ) {
-  store.dispatch({ type: CartActionTypes.CLEAR_DATA });
-  if (place) store.dispatch({ type: CartActionTypes.SET_ADDRESS, data: place });
+  dispatch({ type: CartActionTypes.CLEAR_DATA });
+  if (place) dispatch({ type: CartActionTypes.SET_ADDRESS, data: place });
   navigate('Checkout', params);
 }

@@ -1,7 +1,7 @@
 import type { Cart, CartDelivery } from '../cart/records';
+import { kindOf } from '../catalogue/departments';
 import type { Department } from '../catalogue/records';
 import type { Fields } from '../core/ApiClient';
-import { AppConstants } from '../core/AppConstants';
 import type { CartState } from '../core/store/cartReducer';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { GiftCardState } from '../core/store/giftCardReducer';
@@ -92,7 +92,7 @@ export function orderBody(
     use_wallet: asFlag(choices.useWallet),
     promocode: choices.codes,
     recipientName,
-    ...(department.id === AppConstants.GiftDepartmentId && giftSticker(details)),
+    ...(kindOf(department) === 'gift' && giftSticker(details)),
   };
 }
 

@@ -1,4 +1,4 @@
-import { flag, id, list, maybe, number, record } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record } from '../core/readers';
 
 /** The server names the ways to pay by these numbers. */
 export const PaymentMethod = {
@@ -44,9 +44,9 @@ export interface DriverTipOption {
   id: number;
   name?: string;
   image?: string;
-  amount: number | string;
+  amount?: number | string;
 }
-export const DriverTipOption = record<DriverTipOption>({ id });
+export const DriverTipOption = record<DriverTipOption>({ id, amount });
 
 /** An offered code. It takes off a percentage, or else an amount. */
 export interface PromoCode {
@@ -54,7 +54,7 @@ export interface PromoCode {
   percentage?: number;
   value?: number | string;
 }
-export const PromoCode = record<PromoCode>({ percentage: number });
+export const PromoCode = record<PromoCode>({ percentage: number, value: amount });
 
 /** Whether a code holds for a cart. */
 export interface CodeCheck {

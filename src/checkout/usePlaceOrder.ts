@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
+import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
-import { store } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
+import { dispatch, store } from '../core/store/appStore';
 import { useBusy } from '../core/useBusy';
 import { useStayWhile } from '../core/useStayWhile';
 import { showAlert } from '../platform/showAlert';
@@ -25,14 +26,14 @@ export function usePlaceOrder(
     const body = orderBody(carts, choices, { ...details, giftCard });
     const { order, refusal } = await createOrder(body);
     // Whatever the answer, the carts may be gone: then the way leads back, and nobody orders them again.
-    store.dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
+    loadCarts();
     if (refusal) return showAlert(refusal);
-    if (!order) return leadOn(navigation, 'OrderDone', { isUncertain: true });
+    if (!order) return leadOn(navigation, ...pages().orderDone({ isUncertain: true }));
 
-    store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
+    dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
     const { id: orderId, total } = order;
     if (body.payment_method === PaymentMethod.CashOnDelivery || total === 0) {
-      leadOn(navigation, 'OrderDone', { orderId });
+      leadOn(navigation, ...pages().orderDone({ orderId }));
     } else {
       leadOn(navigation, 'OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard: true });
     }

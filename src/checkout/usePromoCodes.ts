@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { Cart } from '../cart/records';
 import { tellFailure } from '../core/messages';
-import { store, useAppSelector } from '../core/store/appStore';
+import { dispatch, useAppSelector } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
 import { CHECK_PROMOCODE } from './checkoutRequests';
@@ -16,12 +16,12 @@ export function usePromoCodes(carts: readonly Cart[]) {
   const text = picked || typed;
   // It doesn't wait for another order.
   useEffect(
-    () => () => void store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' }),
+    () => () => void dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' }),
     [],
   );
   const setText = (next: string) => {
     setTyped(next);
-    if (picked) store.dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
+    if (picked) dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
   };
 
   const [apply, isApplying] = useBusy(async () => {

@@ -98,6 +98,9 @@ const setId = (name: string) => (id?: number) => {
 const getId = (name: string) => () =>
   headers[name] === undefined ? undefined : Number(headers[name]);
 
+/** Customers have one account for all sections of a country, which its meat server keeps. */
+let accounts: Options = { baseURL: serverOf() };
+
 /** The one client of the app's own server, which follows the country and the section. */
 export const ApiClient = {
   get: (path: string, options?: Options) => send('GET', path, undefined, options),
@@ -106,6 +109,7 @@ export const ApiClient = {
 
   changeURL(countryId: number | undefined, section?: AppType) {
     http.defaults.baseURL = serverOf(countryId, section) ?? http.defaults.baseURL;
+    accounts = { baseURL: serverOf(countryId) };
   },
   getURL: () => http.defaults.baseURL,
 
@@ -139,6 +143,9 @@ export const ApiClient = {
   /** The options of a request about somebody whom another branch serves. */
   atBranch: (branchId?: number): Options | undefined =>
     branchId === undefined ? undefined : { headers: { 'branch-id': String(branchId) } },
+
+  /** The options of a request about signing in. */
+  ofAccounts: () => accounts,
 
   /** The options of a request that carries files. */
   withFiles: { headers: { 'Content-Type': 'multipart/form-data' } } satisfies Options,

@@ -3,10 +3,10 @@ import { heldValue } from './heldValue';
 import { UAE } from './UAE';
 
 export interface SectionPictures {
-  section_kalvora_30_min_image: string;
-  section_kalvora_image: string;
-  section_darvo_image: string;
-  section_virel_image: string;
+  section_kalvora_30_min_image?: string;
+  section_kalvora_image?: string;
+  section_darvo_image?: string;
+  section_virel_image?: string;
 }
 
 /** The place picked on the map for an address that is not saved yet. */
@@ -20,12 +20,7 @@ export interface NewAddressData {
 
 const currency = heldValue('');
 const country = heldValue<Country>(UAE);
-const sectionPictures = heldValue<SectionPictures>({
-  section_kalvora_30_min_image: '',
-  section_kalvora_image: '',
-  section_darvo_image: '',
-  section_virel_image: '',
-});
+const sectionPictures = heldValue<SectionPictures>({});
 const selectedAddress = heldValue<Address | undefined>(undefined);
 const newAddressData = heldValue<NewAddressData | undefined>(undefined);
 const darvoStatus = heldValue(0);

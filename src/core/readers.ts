@@ -7,25 +7,31 @@ export const anything: Read<unknown> = (sent) => sent;
 /** A yes may come as 1 and as "1". */
 export const flag: Read<boolean> = (sent) => !!Number(sent);
 
-/** A number that the app counts with or compares. Amounts that are only shown stay as they were sent. */
+/** A number that the app counts with or compares. */
 export function number(sent: unknown) {
   const value = typeof sent === 'string' && sent.trim() ? Number(sent) : sent;
   return typeof value === 'number' && !Number.isNaN(value) ? value : undefined;
 }
 
-export function text(sent: unknown) {
-  if (typeof sent !== 'string') throw new Error('no text');
-  return sent;
-}
-
 /** A text that may come as a number, such as that of a phone. */
-export const written: Read<string> = (sent = '') => String(sent);
+export function text(sent: unknown) {
+  if (typeof sent === 'string') return sent;
+  if (typeof sent === 'number') return String(sent);
+  throw new Error('no text');
+}
 
 export function id(sent: unknown) {
   const value = number(sent);
   if (value === undefined) throw new Error('no id');
   return value;
 }
+
+/** What is only shown, or made a number where it counts, stays as it was sent. */
+export const amount: Read<number | string | undefined> = (sent) =>
+  typeof sent === 'number' ? sent : maybe(text)(sent);
+
+/** A text for want of which nothing else is lost. */
+export const textOrNone: Read<string> = (sent) => maybe(text)(sent) ?? '';
 
 /** For what may be missing. */
 export const maybe =
@@ -56,39 +62,45 @@ export const list =
     });
   };
 
-/** Everything but texts, and amounts that are sent as text or as number. */
-type Needed<T> = {
-  [
-    Name in keyof T as NonNullable<T[Name]> extends string
-      ? never
-      : string extends NonNullable<T[Name]>
-        ? never
-        : Name
-  ]-?: Read<T[Name]>;
+/** A text that may be missing needs no reader of its own. */
+type Texts<T> = {
+  [Name in keyof T]-?: undefined extends T[Name]
+    ? NonNullable<T[Name]> extends string
+      ? Name
+      : never
+    : never;
+}[keyof T];
+
+type Fields<T> = { [Name in Exclude<keyof T, Texts<T>>]-?: Read<T[Name]> } & {
+  [Name in Texts<T>]?: Read<T[Name]>;
 };
-/** What has to be made, and what can be. */
-type Made<T> = Needed<T> & { [Name in Exclude<keyof T, keyof Needed<T>>]?: Read<T[Name]> };
 
 /**
- * A record, whose texts and shown amounts stay as they were sent. null counts as missing, and so does a
- * field of another kind. The reader of a record has the record's name.
+ * A record, with a reader for each field that is no text. null counts as missing, and so does a field of
+ * another kind. The reader of a record has the record's name; another record that holds all of its fields
+ * begins with them.
  */
-export const record =
-  <T extends object>(fields: Made<T>): Read<T> =>
-  (sent) => {
+export function record<T extends object>(fields: Fields<T>): Read<T> & { fields: Fields<T> } {
+  const readers = Object.entries<Read<unknown>>(fields);
+  const read = (sent: unknown) => {
     if (typeof sent !== 'object' || sent === null || Array.isArray(sent)) {
       throw new Error('no record');
     }
     const all: Record<string, unknown> = { ...sent };
-    const isPlain = (value: unknown) => typeof value === 'string' || typeof value === 'number';
-    const made = Object.fromEntries(Object.entries(all).filter(([, value]) => isPlain(value)));
-    for (const [name, read] of Object.entries<Read<unknown>>(fields)) {
-      made[name] = readField(read, all[name] ?? undefined);
+    const isText = ([, value]: [string, unknown]) => ['string', 'number'].includes(typeof value);
+    const texts = Object.entries(all).filter(isText);
+    const made = Object.fromEntries(
+      texts.map(([name, value]) => [name, String(value)] as unknown[]),
+    );
+    for (const [name, readField] of readers) {
+      made[name] = readOrMiss(readField, all[name] ?? undefined);
     }
     return made as T;
   };
+  return Object.assign(read, { fields });
+}
 
-function readField(read: Read<unknown>, sent: unknown) {
+function readOrMiss(read: Read<unknown>, sent: unknown) {
   try {
     return read(sent);
   } catch {

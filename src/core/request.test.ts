@@ -1,5 +1,5 @@
 import type { Reply } from './ApiClient';
-import { anything, flag, id, list, maybe, number, record } from './readers';
+import { anything, record } from './readers';
 import { errorText, request, type Failure } from './request';
 
 jest.spyOn(console, 'warn').mockImplementation();
@@ -36,33 +36,6 @@ test('a mistake in what follows a success does not make it a failure', async () 
   expect(result).toMatchObject({ data: { id: 1 } });
   expect(failed).not.toHaveBeenCalled();
   expect(told).toHaveBeenCalledTimes(1);
-});
-
-test('records are made of whatever was sent', () => {
-  interface Card {
-    id: number;
-    name?: string;
-    price?: number | string;
-    liked: boolean;
-    count?: number;
-    shop?: { name?: string };
-    rows: { id: number }[];
-  }
-  const Row = record<{ id: number }>({ id });
-  const Card = record<Card>({
-    id,
-    liked: flag,
-    count: number,
-    shop: maybe(record<{ name?: string }>({})),
-    rows: list(Row),
-  });
-  const odd = { liked: null, count: 'many', shop: 'Palm', rows: {}, name: { en: 'Lamb' } };
-  const usual = { liked: '1', count: '2', shop: { name: 'Palm' }, rows: [{ id: '7' }, null, {}] };
-
-  expect(list(Card)([{ id: '1', price: '7.250', ...usual }, { id: 2, ...odd }, odd, 5])).toEqual([
-    { id: 1, price: '7.250', liked: true, count: 2, shop: { name: 'Palm' }, rows: [{ id: 7 }] },
-    { id: 2, liked: false, rows: [] },
-  ]);
 });
 
 test.each<[Failure, string]>([

@@ -1,32 +1,36 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-
 import { ApiClient } from './ApiClient';
 import { AppSettings } from './AppSettings';
-import { AppType, currentAppType } from './AppType';
+import { AppType, currentAppType, isMeatSection } from './AppType';
 import { writeText } from './deviceStorage';
+import { currentServer, type ServerKind } from './server';
 import { StorageKeys } from './StorageKeys';
+import { dispatch } from './store/appStore';
 import { SessionActionTypes } from './store/SessionActionTypes';
 
-let isSigningIn = false;
+/** The auctions have no server yet, so that of the section before stays in force. */
+function kindOf(section: AppType = AppType.KALVA): ServerKind {
+  if (section === AppType.MARKET) return 'market';
+  return isMeatSection(section) ? 'meat' : currentServer().kind;
+}
 
 /** The server follows the country and the section, of which each change ends here. */
-export const followServer = () =>
-  ApiClient.changeURL(
-    AppSettings.getCountryObj().id,
-    isSigningIn ? AppType.KALVA : currentAppType.get(),
-  );
+export function followServer() {
+  const country = AppSettings.getCountryObj().id;
+  const section = currentAppType.get();
+  ApiClient.changeURL(country, section);
 
-/** Accounts are kept by the meat servers, which are asked as long as a sign-in is open. */
-export function askForAccounts(isOpen: boolean) {
-  isSigningIn = isOpen;
-  followServer();
+  const kind = kindOf(section);
+  const before = currentServer();
+  if (before.country !== country || before.kind !== kind) {
+    dispatch({ type: SessionActionTypes.CHANGE_SERVER, data: { country, kind } });
+  }
 }
 
 /** The only way to change the section. */
-export const setAppType = (appType: AppType) => (dispatch: Dispatch) => {
+export function setAppType(appType: AppType) {
   currentAppType.set(appType);
   followServer();
   if (writeText(StorageKeys.SelectedApp, appType)) {
     dispatch({ type: SessionActionTypes.CHANGE_APP_TYPE, data: appType });
   }
-};
+}

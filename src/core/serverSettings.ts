@@ -1,7 +1,7 @@
 import { ApiClient } from './ApiClient';
 import { AppSettings, type SectionPictures } from './AppSettings';
-import { writeRecord, writeText } from './deviceStorage';
-import { anything, flag, list, maybe, number, record } from './readers';
+import { removeStored, writeRecord, writeText } from './deviceStorage';
+import { amount, anything, flag, list, maybe, number, record } from './readers';
 import { request, type Failed } from './request';
 import { StorageKeys } from './StorageKeys';
 
@@ -17,6 +17,7 @@ interface ServerSettings extends SectionPictures {
 const ServerSettings = record<ServerSettings>({
   allow_otp: maybe(flag),
   section_darvo: number,
+  redeem_points: amount,
   banners: list(anything),
   latest_date_multi_shop: number,
 });
@@ -32,6 +33,15 @@ export function loadSettings(failed?: Failed) {
     },
     failed,
   );
+}
+
+/** Those of one country are wrong in every other. */
+export function forgetSettings() {
+  AppSettings.setCurrency('');
+  AppSettings.setDarvoStatus(0);
+  AppSettings.setAllowOTP(true);
+  removeStored(StorageKeys.RedeemPoints);
+  removeStored(StorageKeys.MultiCartLastDate);
 }
 
 function apply(settings: ServerSettings) {

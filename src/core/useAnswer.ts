@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Done, Failure } from './request';
+import { useOrigin, type Origin } from './server';
 
 interface Held<T> {
   data?: T;
@@ -14,15 +15,29 @@ export interface Answer<T> extends Held<T> {
   reload: () => void;
 }
 
+type Ask<Args extends unknown[], T> =
+  ((...args: [...Args, ...Done<T>]) => Promise<unknown>) | undefined;
+
 /**
- * The answer of a request function, asked for at once and whenever the function or its arguments
- * change. Answers that a newer request has overtaken are dropped. Without a function nothing is asked.
+ * The answer of a request function, asked for at once and whenever the function, its arguments or the
+ * server change. Answers that a newer request has overtaken are dropped. Without a function nothing is
+ * asked.
  */
-export function useAnswer<Args extends unknown[], T>(
-  ask: ((...args: [...Args, ...Done<T>]) => Promise<unknown>) | undefined,
-  ...args: Args
+export const useAnswer = <Args extends unknown[], T>(ask: Ask<Args, T>, ...args: Args) =>
+  useHeldAnswer(useOrigin(), ask, args);
+
+const anywhere = { server: '' };
+
+/** For what every server answers alike to everybody, such as the served countries. */
+export const useAnswerOfAny = <Args extends unknown[], T>(ask: Ask<Args, T>, ...args: Args) =>
+  useHeldAnswer(anywhere, ask, args);
+
+function useHeldAnswer<Args extends unknown[], T>(
+  { server, customer }: Origin,
+  ask: Ask<Args, T>,
+  args: Args,
 ) {
-  const question = ask && JSON.stringify(args);
+  const question = ask && JSON.stringify([server, args]);
   const [held, setHeld] = useState<Held<T> & { question?: string }>({ question, loading: !!ask });
   const latest = useRef(0);
 
@@ -42,14 +57,20 @@ export function useAnswer<Args extends unknown[], T>(
   };
 
   const loadAnew = useEffectEvent(() => load({ data: undefined }));
-  const last = useRef<{ ask?: typeof ask; question?: string; isSteady: boolean }>({
-    isSteady: false,
-  });
+  const reload = useEffectEvent(() => load({}));
+  const last = useRef<{
+    ask?: typeof ask;
+    question?: string;
+    customer?: number;
+    isSteady: boolean;
+  }>({ isSteady: false });
   useEffect(() => {
-    const { ask: before, question: answered, isSteady } = last.current;
-    last.current = { ask, question, isSteady: ask === before };
+    const { ask: before, question: answered, customer: asker, isSteady } = last.current;
+    last.current = { ask, question, customer, isSteady: ask === before };
     // One that is written in place is another one at every drawing, which is no reason to ask again.
     if (question !== answered || (ask !== before && isSteady)) loadAnew();
+    // A guest who signs in keeps what is shown until there is more to show.
+    else if (customer !== asker) reload();
   });
 
   // What was asked before is no answer to the present question.

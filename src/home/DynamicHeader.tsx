@@ -10,7 +10,7 @@ import { useAppSectionsImgs, type SectionPictures } from '../core/AppSettings';
 import { AppType } from '../core/AppType';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { setAppType } from '../core/section';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { useAppSelector } from '../core/store/appStore';
 import { AppTypeCard } from './AppTypeCard';
 
 const sections: { appType: AppType; title: TextKey; picture: keyof SectionPictures }[] = [
@@ -24,7 +24,6 @@ export const HEADER_HEIGHT = 95;
 
 /** The section switch on top of every home. It folds to its titles while the page scrolls. */
 export function DynamicHeader({ scrolled }: { scrolled: SharedValue<number> }) {
-  const dispatch = useAppDispatch();
   const current = useAppSelector(({ session }) => session.appType);
   const pictures = useAppSectionsImgs();
 
@@ -43,7 +42,7 @@ export function DynamicHeader({ scrolled }: { scrolled: SharedValue<number> }) {
           imageUri={pictures[picture]}
           imageSize={imageSize}
           checked={appType === current}
-          onPress={() => setAppType(appType)(dispatch)}
+          onPress={() => setAppType(appType)}
         />
       ))}
     </Animated.View>

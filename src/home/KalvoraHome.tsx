@@ -7,7 +7,7 @@ import { VipBanner } from '../components/cards/VipBanner';
 import { SearchBar } from '../components/fields/SearchBar';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
-import { useAppDispatch } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { ProductCard } from '../product/ProductCards';
 import { CategoriesSection } from './CategoriesSection';
@@ -84,11 +84,10 @@ export function KalvoraHome({ setLoginModal }: SectionHomeProps) {
 
 /** Each answer brings the numbers of the badges. */
 function useFreshCounters(data?: HomeData) {
-  const dispatch = useAppDispatch();
   useEffect(() => {
     if (!data) return;
     dispatch({ type: SessionActionTypes.SET_APPLICATIONCOUNTERS, data: data.counts ?? {} });
-  }, [data, dispatch]);
+  }, [data]);
 }
 
 const sectionRows = ({ home_sections }: HomeData, place: 'top' | 'bottom') =>

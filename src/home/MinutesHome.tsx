@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
+import { useCustomer } from '../auth/customer';
 import { ShopCardThiryMin } from '../catalogue/ShopCardThiryMin';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { SVG } from '../components/icons/SVG';
@@ -92,7 +92,7 @@ const Soon = () => (
 /** Only customers have saved addresses. */
 function NoAddress({ setLoginModal }: SectionHomeProps) {
   const changeDelivery = useChangeDelivery();
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = !!useCustomer();
   return (
     <View style={styles.notice}>
       <SVG source="ThirtyMinutesOrderDetails" width={144} height={114} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionTitle } from '../components/headers/SectionTitle';
 import { ItemList } from '../components/lists/ItemList';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import { screenWidth } from '../core/theme/sizing';
 import { OrderCard } from '../orders/OrderCard';
 import type { Order } from '../orders/records';
@@ -19,7 +20,7 @@ export function ReorderSection({ data }: { data: Order[] }) {
       <SectionTitle
         title={strings("Want to order a product you've ordered before?")}
         subTitle={strings('your previous requests')}
-        onPress={() => navigate('MyOrders')}
+        onPress={() => navigate(...pages().orders())}
         style={styles.heading}
       />
       <ItemList

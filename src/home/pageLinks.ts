@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 
-import { useIsSignedIn } from '../auth/useIsSignedIn';
+import { useCustomer } from '../auth/customer';
 import type { Routes } from '../core/routes';
 
 type Id = number | string;
@@ -56,7 +56,7 @@ export function usePageLinks(
   setLoginModal: (isVisible: boolean) => void,
 ) {
   const navigation = useNavigation();
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = !!useCustomer();
 
   return (name?: string, id?: Id) => {
     const allowed: Allowed = places[place];

@@ -4,29 +4,27 @@ import type { CountType } from '../core/store/sessionReducer';
 import { Order } from '../orders/records';
 import { Product } from '../product/records';
 
-type Id = number | string;
-
 /** A promotional picture of a carousel. */
 export interface SliderBanner {
   image?: string;
   /** The page that it opens, see pageLinks.ts. */
   page_link?: string;
-  page_params?: Id;
+  page_params?: number;
   /** A web address, for want of a page. */
   link?: string;
 }
-export const SliderBanner = record<SliderBanner>({});
+export const SliderBanner = record<SliderBanner>({ page_params: number });
 
 /** A promotional picture anywhere else. */
 export interface Banner {
   place?: 'home' | 'pop_up' | 'vip_banner';
   image?: string;
   page?: string;
-  page_id?: Id;
+  page_id?: number;
   /** Stands in where `page_id` is missing. */
-  table_id?: Id;
+  table_id?: number;
 }
-export const Banner = record<Banner>({});
+export const Banner = record<Banner>({ page_id: number, table_id: number });
 
 /** A row of products or shops that the server puts on the home. */
 export type HomeSection = ProductSection | ShopSection;
@@ -49,8 +47,8 @@ const itemsOf = <Item>(read: Read<Item>) =>
   list((entry) => read((entry as { item: unknown }).item));
 
 const sections = {
-  product: record<ProductSection>({ items: itemsOf(Product) }),
-  shop: record<ShopSection>({ items: itemsOf(Shop) }),
+  product: record<ProductSection>({ type: () => 'product', items: itemsOf(Product) }),
+  shop: record<ShopSection>({ type: () => 'shop', items: itemsOf(Shop) }),
 };
 
 /** Other kinds may come, which this app does not know yet. */

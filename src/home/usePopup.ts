@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { dispatch, useAppSelector } from '../core/store/appStore';
 import type { Banner } from './records';
 
 /** Each section remembers for itself that its pop-up has been seen in this run of the app. */
@@ -11,7 +11,6 @@ const flags = {
 export function usePopup(section: keyof typeof flags, banners: Banner[] = []) {
   const { seen, type } = flags[section];
   const wasSeen = useAppSelector(({ session }) => session[seen]);
-  const dispatch = useAppDispatch();
 
   return {
     banners: wasSeen ? [] : banners.filter(({ place }) => place === 'pop_up'),

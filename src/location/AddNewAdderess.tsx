@@ -13,7 +13,7 @@ import { ApiClient } from '../core/ApiClient';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { showWarning } from '../core/showWarning';
-import { useAppDispatch } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
@@ -48,7 +48,6 @@ const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
 export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderess'>) {
   const { addressObj, isGiftAddress, type, from, place } = route.params ?? {};
   const forCheckout = type === 'Checkout';
-  const dispatch = useAppDispatch();
   const [form, setForm] = useState<AddressForm>(() => ({
     ...(addressObj ? formOfAddress(addressObj) : newAddressForm()),
     ...(place && fieldsOfPlace(place)),

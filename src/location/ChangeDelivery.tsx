@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { emptyAllCart, getCart } from '../cart/cartRequests';
+import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
 import { Loader } from '../components/lists/Loader';
 import { DeleteCartItem } from '../components/modals/DeleteCartItem';
@@ -10,8 +11,6 @@ import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { errorText } from '../core/request';
 import type { ScreenProps } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { showAlert } from '../platform/showAlert';
@@ -30,7 +29,6 @@ interface WaitingChange {
 
 /** Changes the delivery address. Carts are filled for one address, so they have to go first. */
 export function ChangeDelivery({ navigation }: ScreenProps<'ChangeDelivery'>) {
-  const dispatch = useAppDispatch();
   const [waiting, setWaiting] = useState<WaitingChange>();
 
   const openMap = () => navigation.navigate('ChooseMapLocation', { from: 'ChangeDelivery' });
@@ -53,7 +51,7 @@ export function ChangeDelivery({ navigation }: ScreenProps<'ChangeDelivery'>) {
 
   const [emptyCarts, emptying] = useBusy(async ({ carts, change }: WaitingChange) => {
     const answers = await emptyAllCart(carts);
-    dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
+    loadCarts();
     const left = carts.filter((_, index) => !answers[index]);
     if (left.length) {
       setWaiting({ carts: left, change });

@@ -1,6 +1,6 @@
 import { Loaded } from '../components/lists/Loaded';
 import { UAE } from '../core/UAE';
-import { useAnswer } from '../core/useAnswer';
+import { useAnswerOfAny } from '../core/useAnswer';
 import { CountryAndRegionCard } from './CountryAndRegionCard';
 import { countryName } from './countryName';
 import { getCountries } from './locationRequests';
@@ -14,7 +14,7 @@ interface CountryModalProps {
 
 /** The served countries, the United Arab Emirates first. */
 export function CountryModal({ onSelect, onHide }: CountryModalProps) {
-  const countries = useAnswer(getCountries);
+  const countries = useAnswerOfAny(getCountries);
 
   return (
     <PlacesPanel onClose={onHide}>

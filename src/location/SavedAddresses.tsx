@@ -1,15 +1,15 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
+import { kindOf } from '../catalogue/departments';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
 import { after, DOUBLE_TAP } from '../core/after';
 import { ApiClient } from '../core/ApiClient';
-import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
@@ -27,8 +27,7 @@ import { forgetAddress } from './servedPlace';
 export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresses'>) {
   const { type, department } = route.params ?? {};
   const forCheckout = type === 'Checkout';
-  const isGiftAddress = department?.id === AppConstants.GiftDepartmentId;
-  const dispatch = useAppDispatch();
+  const isGiftAddress = kindOf(department) === 'gift';
   const saved = useAnswer(getAddresses);
   useOnReturn(saved.reload);
 

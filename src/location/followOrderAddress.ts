@@ -1,4 +1,4 @@
-import { store } from '../core/store/appStore';
+import { dispatch, store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { Address } from './records';
@@ -9,6 +9,6 @@ export function followOrderAddress(id: number, data?: Address) {
   // A pick-up point may have the same id.
   const isAddress = deliveryAddressType === DeliveryAddressType.UserAddress;
   if (isAddress && selectedAddress?.id === id) {
-    store.dispatch({ type: CartActionTypes.SET_ADDRESS, data });
+    dispatch({ type: CartActionTypes.SET_ADDRESS, data });
   }
 }

@@ -1,4 +1,4 @@
-import { flag, id, list, maybe, number, record } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, textOrNone } from '../core/readers';
 
 export interface Country {
   /** Chooses the server and the calling code; 0 is the United Arab Emirates. */
@@ -12,7 +12,7 @@ export interface Country {
   lng?: number | string;
   img?: string;
 }
-export const Country = record<Country>({ id });
+export const Country = record<Country>({ id, name: textOrNone, lat: amount, lng: amount });
 
 /** The branch that serves an area. */
 export interface Branch {
@@ -28,7 +28,11 @@ export interface Emirate {
   /** Only in the list that is asked for with branches. */
   branches?: Branch[];
 }
-export const Emirate = record<Emirate>({ id, branches: maybe(list(Branch)) });
+export const Emirate = record<Emirate>({
+  id,
+  name: textOrNone,
+  branches: maybe(list(Branch)),
+});
 
 /** An area inside an emirate. */
 export interface Region {
@@ -36,7 +40,7 @@ export interface Region {
   name: string;
   img?: string;
 }
-export const Region = record<Region>({ id });
+export const Region = record<Region>({ id, name: textOrNone });
 
 /** A saved delivery address. */
 export interface Address {
@@ -65,6 +69,8 @@ export interface Address {
 }
 export const Address = record<Address>({
   id,
+  lat: amount,
+  lng: amount,
   region: maybe(Region),
   emirate: maybe(Emirate),
   branch: maybe(Branch),

@@ -2,9 +2,9 @@ import { ApiClient } from '../core/ApiClient';
 import { AppSettings, type NewAddressData } from '../core/AppSettings';
 import { readRecord, removeStored, writeRecord } from '../core/deviceStorage';
 import { followServer } from '../core/section';
-import { loadSettings } from '../core/serverSettings';
+import { forgetSettings, loadSettings } from '../core/serverSettings';
 import { StorageKeys, type StorageKey } from '../core/StorageKeys';
-import { store } from '../core/store/appStore';
+import { dispatch, store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { UAE } from '../core/UAE';
 import { getBranch, getEmirates, getRegions } from './locationRequests';
@@ -55,25 +55,22 @@ function serve(next: Place) {
   keep(StorageKeys.SelectedAddress, address);
   AppSettings.setSelectedAddress(address);
   AppSettings.setNewAddressData(point);
-  store.dispatch({ type: SessionActionTypes.CHANGE_EMIRATE, data: emirate ?? {} });
-  store.dispatch({ type: SessionActionTypes.CHANGE_REGION, data: region ?? {} });
-  store.dispatch({ type: SessionActionTypes.CHANGE_BRANCH, data: branch ?? {} });
+  dispatch({ type: SessionActionTypes.CHANGE_EMIRATE, data: emirate ?? {} });
+  dispatch({ type: SessionActionTypes.CHANGE_REGION, data: region ?? {} });
+  dispatch({ type: SessionActionTypes.CHANGE_BRANCH, data: branch ?? {} });
 }
 
 /** Before a country is chosen, the United Arab Emirates stand in for it. */
 function enter(country?: Country) {
   AppSettings.setCountryObj(country ?? UAE);
   followServer();
-  store.dispatch({ type: SessionActionTypes.CHANGE_COUNTRY, data: country ?? {} });
+  dispatch({ type: SessionActionTypes.CHANGE_COUNTRY, data: country ?? {} });
 }
 
 /** Settles when the settings of the country are known. */
 function moveTo(country: Country) {
   writeRecord(StorageKeys.SelectedCountry, country);
-  // A new store's emirates are those of one country.
-  if (!isServedIn(country)) {
-    store.dispatch({ type: SessionActionTypes.UPDATE_SELECTED_SHOP_AREAS, data: [] });
-  }
+  if (!isServedIn(country)) forgetSettings();
   enter(country);
   return loadSettings();
 }

@@ -1,15 +1,14 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement, Fragment } from 'react';
-import { Provider } from 'react-redux';
 
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppType, currentAppType } from '../core/AppType';
-import { setAppType } from '../core/section';
 import { writeRecord } from '../core/deviceStorage';
 import { tappedMessage } from '../core/PushMessage';
 import type { Navigation } from '../core/routes';
+import { setAppType } from '../core/section';
 import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
@@ -111,12 +110,8 @@ async function go(...steps: Step[]) {
 function openApp(section: AppType = AppType.KALVA) {
   openScreens.length = 0;
   deliverTo(address);
-  setAppType(section)(store.dispatch);
-  render(
-    <Provider store={store}>
-      <ApplicationContainer />
-    </Provider>,
-  );
+  setAppType(section);
+  render(<ApplicationContainer />);
 }
 
 async function openTabs(section?: AppType) {
@@ -385,11 +380,11 @@ test('a tab shows again what it last showed', async () => {
 test('a change of section replaces the tab bar, but the 30-minute section has that of the meat', async () => {
   await openTabs();
   await go(['Home', 'navigate', 'Wallet']);
-  await act(async () => setAppType(MINUTES)(store.dispatch));
+  await act(async () => setAppType(MINUTES));
   expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home Wallet']);
-  await act(async () => setAppType(MARKET)(store.dispatch));
+  await act(async () => setAppType(MARKET));
   expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
-  await act(async () => setAppType(AppType.Auction)(store.dispatch));
+  await act(async () => setAppType(AppType.Auction));
   expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
 });
 
@@ -415,7 +410,7 @@ describe('a push message', () => {
     await openTabs(MARKET);
     await tap(3);
     expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
-    await act(async () => setAppType(KALVA)(store.dispatch));
+    await act(async () => setAppType(KALVA));
     await followed();
     expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home Departments']);
   });

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppType, currentAppType, isMeatSection } from '../core/AppType';
 import type { Routes } from '../core/routes';
 import { setAppType } from '../core/section';
-import { store } from '../core/store/appStore';
 import { waitingLink } from '../platform/links';
 import { linkedRoute } from './linkedRoute';
 
@@ -25,7 +24,7 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     if (!route) return;
     // The other sections have servers with products of their own.
     if (route.name === 'ProductDetails' && !isMeatSection(currentAppType.get())) {
-      setAppType(AppType.KALVA)(store.dispatch);
+      setAppType(AppType.KALVA);
     }
     const open = CommonActions.navigate(route.name, route.params);
     if (route.name !== 'HomeStack') navigation.dispatch({ ...open, target: root.key });

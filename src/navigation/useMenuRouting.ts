@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { dispatch, useAppSelector } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import type { MenuTargets } from './routes/menu';
 
@@ -11,7 +11,6 @@ import type { MenuTargets } from './routes/menu';
  */
 export function useMenuRouting(targets: MenuTargets) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const chosen = useAppSelector(({ session }) => session.selectedMenuItem);
 
   const open = useEffectEvent((item: number) => {

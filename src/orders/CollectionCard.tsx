@@ -5,6 +5,7 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { OrderBlock } from './OrderBlock';
@@ -15,7 +16,7 @@ export function CollectionCard({ id, created_at, orders }: OrderCollection) {
   const { navigate } = useNavigation();
   return (
     <Touchable
-      onPress={() => navigate('CollectionOrders', { orders })}
+      onPress={() => navigate(...pages().collection(orders))}
       style={[whiteBox, styles.card]}
     >
       <Text style={styles.heading}>{strings('Order status')}</Text>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ItemList } from '../components/lists/ItemList';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
 import { defultStyles } from '../core/theme/Theme';
 import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
@@ -17,7 +18,7 @@ export function CollectionOrders({ route }: ScreenProps<'CollectionOrders'>) {
   return (
     <View style={defultStyles.containerNew}>
       <ItemList
-        items={route.params.orders}
+        items={useWhileHere(route.params.orders)}
         keyOf={({ id }) => String(id)}
         renderItem={({ item }) => <CollectedOrder order={item} />}
         contentContainerStyle={styles.orders}

@@ -23,7 +23,7 @@ export function MinutesOrderDetails({ navigation, route }: ScreenProps<'MinutesO
 
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.containerNew}>
-      <Loaded answer={order}>
+      <Loaded answer={order} onBack={navigation.goBack}>
         {(loaded) => (
           <RunningOrderDetails
             order={loaded}

@@ -12,6 +12,7 @@ import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { slotText } from '../core/localisation/slotText';
+import { pages } from '../core/pages';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { OrderBlock } from './OrderBlock';
@@ -50,7 +51,7 @@ export function OrderCard({
     <View style={[whiteBox, styles.card]}>
       <Touchable
         label={joinParts([name, number, step, ...when], ', ')}
-        onPress={() => navigate('OrderDetails', { orderId: id })}
+        onPress={() => navigate(...pages().order(id))}
         style={styles.content}
       >
         <View style={styles.status}>

@@ -7,6 +7,7 @@ import { whiteBox } from '../components/whiteBox';
 import { buildSettings } from '../core/buildSettings';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
@@ -15,8 +16,8 @@ import { addressText, buildingText } from '../location/addressText';
 import { LocationCard } from '../location/LocationCard';
 import { useFavourite } from '../product/useFavourite';
 import { OrderDetailsCard } from './OrderDetailsCard';
-import { currentStep } from './orderSteps';
 import { OrderStatusWithMap } from './OrderStatusWithMap';
+import { currentStep } from './orderSteps';
 import { ProductOrderCard } from './ProductOrderCard';
 import { receiptAddress } from './receiptAddress';
 import type { Order, OrderLine } from './records';
@@ -31,7 +32,7 @@ export function OrderDetails({ navigation, route }: ScreenProps<'OrderDetails'>)
 
   return (
     <View style={defultStyles.containerNew}>
-      <Loaded answer={order}>
+      <Loaded answer={order} onBack={navigation.goBack}>
         {(data) => <LoadedOrder order={data} navigation={navigation} />}
       </Loaded>
     </View>
@@ -45,9 +46,7 @@ interface LoadedOrderProps extends Pick<ScreenProps<'OrderDetails'>, 'navigation
 function LoadedOrder({ order, navigation }: LoadedOrderProps) {
   const { id, address, driver, time, status, details } = order;
   const { rate, storeQuestion } = useOrderRating();
-  const [reorder, reordering] = useReorder(id, () =>
-    navigation.navigate('Cart', { screen: 'CartScreen' }),
-  );
+  const [reorder, reordering] = useReorder(id, () => navigation.navigate(...pages().cart()));
 
   const openBill = () =>
     navigation.navigate('OrderInvoice', { uri: receiptAddress(id), orderId: id });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import { AddToCartModal } from '../product/AddToCartModal';
 import { useReorder } from './useReorder';
 
@@ -15,7 +16,7 @@ export function ReorderButton({ orderId }: { orderId: number }) {
 
   const openCart = () => {
     close();
-    navigate('Cart', { screen: 'CartScreen' });
+    navigate(...pages().cart());
   };
 
   return (

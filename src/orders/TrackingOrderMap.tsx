@@ -7,6 +7,7 @@ import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
 import type { ScreenProps } from '../core/routes';
+import { useOrigin, useWhileHere } from '../core/server';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
@@ -29,8 +30,11 @@ const ARRIVED = 3;
 /** Follows the driver of an order. */
 export function TrackingOrderMap({ route }: ScreenProps<'TrackingOrderMap'>) {
   useTitle(strings('Order details'));
-  // The page may be asked for another order while it is open.
-  return <TrackedOrder key={route.params.orderId} {...route.params} />;
+  const { orderId } = route.params;
+  const known = useWhileHere(route.params);
+  // The page may be asked for another order while it is open, and another server knows others.
+  const { server } = useOrigin();
+  return <TrackedOrder key={[server, orderId].join()} {...known} orderId={orderId} />;
 }
 
 function TrackedOrder({

@@ -1,5 +1,5 @@
 import { ApiClient } from '../core/ApiClient';
-import { anything, maybe, needed, record } from '../core/readers';
+import { amount, anything, maybe, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Order, type Driver } from './records';
 
@@ -12,7 +12,7 @@ type Position = Pick<Driver, 'lat' | 'lng'>;
 export const getOrderLocation = (orderId: number, ...done: Done<Position | undefined>) =>
   request(
     ApiClient.post('user/track-order', { order_id: orderId }),
-    maybe(record<Position>({})),
+    maybe(record<Position>({ lat: amount, lng: amount })),
     ...done,
   );
 

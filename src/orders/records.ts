@@ -1,5 +1,5 @@
 import { Named } from '../catalogue/records';
-import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
 import type { WrittenAddress } from '../location/addressText';
 
 /** A product as it was ordered. */
@@ -16,6 +16,7 @@ interface OrderedProduct {
 }
 const OrderedProduct = record<OrderedProduct>({
   id,
+  price: amount,
   shop: maybe(Named),
   sub_product: maybe(Named),
   in_favourite: flag,
@@ -26,7 +27,7 @@ export interface OrderedAttribute {
   attribute?: string;
   values: string[];
 }
-const OrderedAttribute = record<OrderedAttribute>({ values: list(String) });
+const OrderedAttribute = record<OrderedAttribute>({ values: list(text) });
 
 export interface OrderLine {
   product: OrderedProduct;
@@ -61,14 +62,19 @@ interface OnMap {
 }
 
 export interface OrderAddress extends OnMap, WrittenAddress {}
-const OrderAddress = record<OrderAddress>({ branch: maybe(Named), region: maybe(Named) });
+const OrderAddress = record<OrderAddress>({
+  lat: amount,
+  lng: amount,
+  branch: maybe(Named),
+  region: maybe(Named),
+});
 
 /** With the position that he reported last. */
 export interface Driver extends OnMap {
   name?: string;
   mobile?: string;
 }
-const Driver = record<Driver>({});
+const Driver = record<Driver>({ lat: amount, lng: amount });
 
 export interface Order {
   id: number;
@@ -85,6 +91,7 @@ export interface Order {
 }
 export const Order = record<Order>({
   id,
+  total: amount,
   time: maybe(OrderTime),
   payment: maybe(record<{ status?: string }>({})),
   address: maybe(OrderAddress),
@@ -100,7 +107,11 @@ export interface OrderCollection {
   created_at?: string;
   orders: Order[];
 }
-const OrderCollection = record<OrderCollection>({ id, orders: list(Order) });
+const OrderCollection = record<OrderCollection>({
+  type: () => 'collection',
+  id,
+  orders: list(Order),
+});
 
 export const isCollection = (entry: Order | OrderCollection): entry is OrderCollection =>
   'type' in entry && entry.type === 'collection';

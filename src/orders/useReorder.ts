@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { _reOrder } from '../cart/cartRequests';
+import { loadCarts } from '../cart/carts';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
 import { openSheets } from '../core/openSheets';
-import { useAppDispatch } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
 import { useBusy } from '../core/useBusy';
 
 /**
@@ -13,10 +12,9 @@ import { useBusy } from '../core/useBusy';
  * meanwhile are only told.
  */
 export function useReorder(orderId: number | string, onAdded: () => void) {
-  const dispatch = useAppDispatch();
   const { isFocused } = useNavigation();
   const succeeded = () => {
-    dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
+    loadCarts();
     if (isFocused() && !openSheets.get().length) onAdded();
     else showSuccess(strings('reorderProducts'));
   };

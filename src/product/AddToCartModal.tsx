@@ -7,6 +7,7 @@ import { ItemList } from '../components/lists/ItemList';
 import { Dialog } from '../components/modals/Dialog';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../core/theme/sizing';
@@ -89,7 +90,7 @@ function SuggestedProducts({ products, onLeave }: SuggestedProductsProps) {
   const navigation = useNavigation<Navigation>();
   const open = ({ id }: Product) => {
     onLeave();
-    navigation.push('ProductDetails', { productId: id });
+    navigation.push(...pages().product({ productId: id }));
   };
 
   return (

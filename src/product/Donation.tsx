@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import { getSubCategories } from '../catalogue/catalogueRequests';
+import { idOf } from '../catalogue/departments';
 import { MarketCard } from '../catalogue/MarketCard';
 import { ChoiceRows } from '../components/choices/ChoiceRows';
 import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
 import { NoData } from '../components/lists/NoData';
 import { Text } from '../components/Text';
-import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
@@ -21,7 +21,7 @@ interface DonationProps extends Pick<ProductChoices, 'partial_donate' | 'charity
 
 /** Gives a part of a sacrifice away, and asks to whom. */
 export function Donation({ partial_donate, charity, onChange }: DonationProps) {
-  const charities = useAnswer(getSubCategories, AppConstants.donationDepartmentId);
+  const charities = useAnswer(getSubCategories, idOf('donation')!);
   const shares = donationShares.map(({ id, title }) => ({ id, name: strings(title) }));
 
   return (

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { kindOf } from '../catalogue/departments';
 import { ShopCard } from '../catalogue/ShopCard';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { Counter } from '../components/choices/Counter';
@@ -9,9 +10,10 @@ import { SwitchRow } from '../components/choices/SwitchRow';
 import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
-import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { Navigation, ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
@@ -29,13 +31,14 @@ import { getProductData } from './productRequests';
 import { useAddToCart } from './useAddToCart';
 
 /** A product, on which the customer chooses how it is wanted. */
-export function ProductDetails({ route }: ScreenProps<'ProductDetails'>) {
-  const { productId = '', isFromRedeemGifts = false, shop, is_thirty_min } = route.params ?? {};
+export function ProductDetails({ navigation, route }: ScreenProps<'ProductDetails'>) {
+  const { productId = '', isFromRedeemGifts = false, is_thirty_min } = route.params ?? {};
+  const shop = useWhileHere(route.params?.shop);
   const product = useAnswer(productId ? getProductData : undefined, productId, isFromRedeemGifts);
 
   return (
     <View style={defultStyles.containerNew}>
-      <Loaded answer={product}>
+      <Loaded answer={product} onBack={navigation.goBack}>
         {(data) => <ProductPage product={data} shop={shop} isThirtyMin={!!is_thirty_min} />}
       </Loaded>
     </View>
@@ -73,7 +76,7 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
   );
 
   const { sub_product, available_shops, quantity_settings } = product;
-  const isSacrifice = product.department?.id === AppConstants.OdhyaDepartmentId;
+  const isSacrifice = kindOf(product.department) === 'sacrifice';
 
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -162,7 +165,7 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
         renderItem={(other) => (
           <ProductCard
             product={other}
-            onPress={() => navigation.push('ProductDetails', { productId: other.id })}
+            onPress={() => navigation.push(...pages().product({ productId: other.id }))}
           />
         )}
       />

@@ -1,5 +1,5 @@
 import { Named, Shop } from '../catalogue/records';
-import { flag, id, list, maybe, number, record, text } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, text } from '../core/readers';
 import { Product, QuantitySettings } from './records';
 
 /** What can be chosen in a section. */
@@ -15,7 +15,12 @@ export interface OptionValue {
   /** The address of its video. */
   vidro?: string;
 }
-const OptionValue = record<OptionValue>({ id, shop: maybe(Named) });
+const OptionValue = record<OptionValue>({
+  id,
+  price: amount,
+  discount: amount,
+  shop: maybe(Named),
+});
 
 /** A section in which the customer says how the product is wanted. */
 export interface ProductOption {
@@ -44,7 +49,11 @@ export interface CookingRestaurant {
   person_price?: number | string;
   plate_price?: number | string;
 }
-const CookingRestaurant = record<CookingRestaurant>({ id });
+const CookingRestaurant = record<CookingRestaurant>({
+  id,
+  person_price: amount,
+  plate_price: amount,
+});
 
 /** A way in which a restaurant cooks a product. */
 export interface CookingPackage {
@@ -55,7 +64,7 @@ export interface CookingPackage {
   /** How many it fills. */
   plates?: number;
 }
-export const CookingPackage = record<CookingPackage>({ id, plates: number });
+export const CookingPackage = record<CookingPackage>({ id, price: amount, plates: number });
 
 interface PaymentMethods {
   /** It can be paid in instalments. */
@@ -63,7 +72,9 @@ interface PaymentMethods {
 }
 const PaymentMethods = record<PaymentMethods>({ tabby: (sent) => sent === true });
 
-interface PageContents {
+/** A product as its own page shows it. */
+export interface FullProduct extends Product {
+  description?: string;
   /** Pictures beside the product's own. */
   images: string[];
   badge?: Named;
@@ -77,7 +88,8 @@ interface PageContents {
   payment_methods?: PaymentMethods;
   related_products: Product[];
 }
-const PageContents = record<PageContents>({
+export const FullProduct = record<FullProduct>({
+  ...Product.fields,
   images: list(text),
   badge: maybe(Named),
   attributes: list(ProductOption),
@@ -88,13 +100,4 @@ const PageContents = record<PageContents>({
   quantity_settings: QuantitySettings,
   payment_methods: maybe(PaymentMethods),
   related_products: list(Product),
-});
-
-/** A product as its own page shows it. */
-export interface FullProduct extends Product, PageContents {
-  description?: string;
-}
-export const FullProduct = (sent: unknown): FullProduct => ({
-  ...Product(sent),
-  ...PageContents(sent),
 });

@@ -1,5 +1,5 @@
 import { Named } from '../catalogue/records';
-import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, type Read } from '../core/readers';
 
 /** How long an offer lasts. Both times are of the server's clock. */
 export interface LimitedOffer {
@@ -18,7 +18,7 @@ export interface ProductWeight {
   price?: number | string;
   old_price?: number | string;
 }
-export const ProductWeight = record<ProductWeight>({ id });
+export const ProductWeight = record<ProductWeight>({ id, price: amount, old_price: amount });
 
 /** The least quantity that is sold, and by how much it can grow. */
 export interface QuantitySettings {
@@ -57,6 +57,8 @@ export interface Product {
 }
 export const Product = record<Product>({
   id,
+  price: amount,
+  old_price: amount,
   shop: maybe(Named),
   department: maybe(Named),
   category: maybe(Named),

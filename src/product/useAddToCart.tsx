@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
-import { AppConstants } from '../core/AppConstants';
+import { loadCarts } from '../cart/carts';
+import { idOf } from '../catalogue/departments';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
-import { useAppDispatch } from '../core/store/appStore';
-import { CartActionTypes } from '../core/store/CartActionTypes';
+import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
 import { showAlert } from '../platform/showAlert';
@@ -24,7 +25,6 @@ import { addProductToCard } from './productRequests';
 /** Puts a product into the cart as it is chosen, and leads on from there. */
 export function useAddToCart(product: FullProduct, choices: ProductChoices, isThirtyMin: boolean) {
   const navigation = useNavigation<Navigation>();
-  const dispatch = useAppDispatch();
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const playAdded = useAddedSound();
   const [isAdded, setIsAdded] = useState(false);
@@ -37,8 +37,7 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
       // It would open over whatever the customer has turned to.
       setIsAdded(navigation.isFocused());
       playAdded();
-      dispatch({ type: CartActionTypes.CART_RERENDER, status: true });
-      dispatch({ type: SessionActionTypes.INCREASE_CART_COUNT, count: 1 });
+      loadCarts();
     }),
   );
 
@@ -54,7 +53,7 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
     const id = cartDepartment(product, choices, isThirtyMin);
     dispatch({ type: SessionActionTypes.UPDATE_CART_DEPARTMENT, data: id ? { id } : undefined });
     if (isBeforeTabs(navigation)) navigation.navigate('DrawerNavigation');
-    else navigation.navigate('Cart', { screen: 'CartScreen' });
+    else navigation.navigate(...pages().cart());
   };
 
   const moveToHomeScreen = () => {
@@ -94,6 +93,6 @@ function cartDepartment(
   { isGift }: ProductChoices,
   isThirtyMin: boolean,
 ) {
-  if (isGift) return AppConstants.GiftDepartmentId;
-  return isThirtyMin ? AppConstants.ThirtyMinutesDepartmentId : department?.id;
+  if (isGift) return idOf('gift');
+  return isThirtyMin ? idOf('thirtyMinutes') : department?.id;
 }

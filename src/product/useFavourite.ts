@@ -1,7 +1,6 @@
-import { useCountry } from '../core/AppSettings';
-import { AppType } from '../core/AppType';
 import { heldValue } from '../core/heldValue';
-import { useAppDispatch, useAppSelector } from '../core/store/appStore';
+import { useOriginKey } from '../core/server';
+import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
 import { addToFavourites, deleteFromFavourites } from './favouriteRequests';
@@ -15,10 +14,7 @@ export const storedHearts = heldValue(0);
 
 /** The heart of a product. It turns at once, and back again when the server refuses. */
 export function useFavourite({ id, in_favourite = false }: Pick<Product, 'id' | 'in_favourite'>) {
-  const dispatch = useAppDispatch();
-  // Each server counts its products for itself.
-  const isMarket = useAppSelector(({ session }) => session.appType === AppType.MARKET);
-  const key = [useCountry().id, isMarket, id].join();
+  const key = [useOriginKey(), id].join();
   const liked = turned.usePart((hearts) => hearts[key]) ?? in_favourite;
 
   const show = (status: boolean) => {

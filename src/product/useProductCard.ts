@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
 import { usePrice } from '../core/usePrice';
 import { discountOf } from './discount';
@@ -24,7 +25,7 @@ export function useProductCard({ product, onPress, onSignIn }: ProductCardAction
   const [liked, turnHeart] = useFavourite(product);
 
   const { id, name = '', shop, price, old_price, has_attributes } = product;
-  const open = onPress ?? (() => navigation.navigate('ProductDetails', { productId: id }));
+  const open = onPress ?? (() => navigation.navigate(...pages().product({ productId: id })));
 
   const spoken = [
     name,

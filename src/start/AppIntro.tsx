@@ -13,7 +13,7 @@ import { i18n, type Language } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { UAE } from '../core/UAE';
-import { useAnswer } from '../core/useAnswer';
+import { useAnswerOfAny } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
 import { getCountries } from '../location/locationRequests';
 import { chooseCountry } from '../location/servedPlace';
@@ -23,7 +23,7 @@ import { ButtonRegular } from './ButtonRegular';
 export function AppIntro() {
   const [step, setStep] = useState<'language' | 'country'>('language');
   const [language, setLanguage] = useState<Language>(i18n.language === 'ar' ? 'ar' : 'en');
-  const countries = useAnswer(getCountries);
+  const countries = useAnswerOfAny(getCountries);
   const country = useCountry();
   const isChosen = !!useChosenCountry();
 

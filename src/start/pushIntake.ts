@@ -2,7 +2,7 @@ import { ApiClient } from '../core/ApiClient';
 import { writeRecord, writeText } from '../core/deviceStorage';
 import { tappedMessage, type PushMessage } from '../core/PushMessage';
 import { StorageKeys } from '../core/StorageKeys';
-import { store } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { pushMessages } from '../platform/pushMessages';
 import { reportClick } from './startRequests';
@@ -16,7 +16,7 @@ const tell = (error: unknown) => console.warn('push:', error);
 
 async function askPermission() {
   const granted = await pushMessages.askPermission();
-  store.dispatch({ type: SessionActionTypes.UPDATE_PN_STATUS, status: granted });
+  dispatch({ type: SessionActionTypes.UPDATE_PN_STATUS, status: granted });
   // Nothing waits for the token, which may take its time.
   if (granted) keepToken().catch(tell);
 }
@@ -35,7 +35,7 @@ export const listenForOpenedMessages = () => pushMessages.onOpened(keepMessage);
 
 /** The home acts on the message that the customer tapped last. */
 function keepMessage(message: PushMessage) {
-  store.dispatch({ type: SessionActionTypes.PUSH_NOTIFICATION_DATA, data: message });
+  dispatch({ type: SessionActionTypes.PUSH_NOTIFICATION_DATA, data: message });
   writeRecord(StorageKeys.PushNotificationData, message);
   tappedMessage.set(message);
   if (!ApiClient.getAuthorization()) {

@@ -14,7 +14,7 @@ import { errorText } from '../core/request';
 import { setAppType } from '../core/section';
 import { loadSettings } from '../core/serverSettings';
 import { formerStorageKeys, StorageKeys } from '../core/StorageKeys';
-import { store } from '../core/store/appStore';
+import { dispatch, store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { refreshPlace, restorePlace } from '../location/servedPlace';
 import { deviceBrand } from '../platform/device';
@@ -34,14 +34,14 @@ export function startUp(open: (route: FirstRoute) => void, failed: (reason: stri
   // Dates are written in English in both languages.
   dayjs.locale('en');
   formerStorageKeys.forEach(removeStored);
-  store.dispatch({ type: SessionActionTypes.UPDATE_POPUP_BANNER, status: false });
-  store.dispatch({ type: SessionActionTypes.UPDATE_POPUP_BANNER_DARVO, status: false });
-  store.dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: false });
+  dispatch({ type: SessionActionTypes.UPDATE_POPUP_BANNER, status: false });
+  dispatch({ type: SessionActionTypes.UPDATE_POPUP_BANNER_DARVO, status: false });
+  dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: false });
 
   applyStoredLanguage();
-  // Every start begins in the meat section.
-  setAppType(AppType.KALVA)(store.dispatch);
   const countryKnown = restorePlace();
+  // Every start begins in the meat section.
+  setAppType(AppType.KALVA);
   const signedIn = checkLoggedInUser();
 
   let ledOn = false;

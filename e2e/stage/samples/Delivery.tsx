@@ -14,7 +14,7 @@ import { Text } from '../../../src/components/Text';
 import { AppSettings } from '../../../src/core/AppSettings';
 import { strings } from '../../../src/core/localisation/Localization';
 import { openSheet } from '../../../src/core/sheets';
-import { useAppDispatch, useAppSelector } from '../../../src/core/store/appStore';
+import { dispatch, useAppSelector } from '../../../src/core/store/appStore';
 import { Page } from './Page';
 
 const cartId = 1;
@@ -32,8 +32,7 @@ const minSetting = {
 
 /** Opens the sheets of a cart's delivery and shows what they have written, and the cards of a choice. */
 export function Delivery() {
-  const dispatch = useAppDispatch();
-  const { cart, session } = useAppSelector((state) => state);
+  const cart = useAppSelector((state) => state.cart);
   const [answer, setAnswer] = useState<unknown>('none yet');
   const [on, setOn] = useState(false);
   const flip = () => setOn(!on);
@@ -43,7 +42,7 @@ export function Delivery() {
     AppSettings.setCurrency(strings('AED'));
     dispatch({ type: 'CHANGE_EMIRATE', data: emirate });
     dispatch({ type: 'SET_ADDRESS', data: { id: 1, name: 'Home' } });
-  }, [dispatch]);
+  }, []);
 
   const buttons: Record<string, () => void> = {
     'Date and time': () =>
@@ -62,7 +61,6 @@ export function Delivery() {
     <Page>
       <Text role="status">{JSON.stringify(answer) ?? 'closed'}</Text>
       <Text role="log">{JSON.stringify(cart.cartDelivery[cartId] ?? {})}</Text>
-      <Text>{session.loadPayments && 'Payments load again'}</Text>
       {Object.entries(buttons).map(([title, onPress]) => (
         <CustomButton key={title} opionalButton title={title} onPress={onPress} />
       ))}

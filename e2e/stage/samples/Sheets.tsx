@@ -5,7 +5,7 @@ import { Text } from '../../../src/components/Text';
 import { AppType } from '../../../src/core/AppType';
 import { setAppType } from '../../../src/core/section';
 import { openSheet } from '../../../src/core/sheets';
-import { useAppDispatch } from '../../../src/core/store/appStore';
+import { dispatch } from '../../../src/core/store/appStore';
 import { Page } from './Page';
 
 const departments = ['Butcher', 'Fish', 'Vegetables and fruits', 'Spices'].map((name, index) => ({
@@ -16,7 +16,6 @@ const departments = ['Butcher', 'Fish', 'Vegetables and fruits', 'Spices'].map((
 
 /** Opens each sheet and shows what it answers. */
 export function Sheets() {
-  const dispatch = useAppDispatch();
   const [answer, setAnswer] = useState<unknown>('none yet');
 
   const sheets: Record<string, () => Promise<unknown>> = {
@@ -41,7 +40,7 @@ export function Sheets() {
       <CustomButton
         opionalButton
         title="Enter the market"
-        onPress={() => setAppType(AppType.MARKET)(dispatch)}
+        onPress={() => setAppType(AppType.MARKET)}
       />
     </Page>
   );

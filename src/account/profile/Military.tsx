@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useCustomer } from '../../auth/customer';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { latinDigits } from '../../core/localisation/latinDigits';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import { useAppSelector } from '../../core/store/appStore';
 import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
@@ -15,7 +15,7 @@ import { PageHeading } from '../PageHeading';
 
 /** Retired soldiers register with their membership number. */
 export function Military() {
-  const known = useAppSelector(({ session }) => session.user.user?.military_code);
+  const known = useCustomer()?.military_code;
   const [code, setCode] = useState(known ?? '');
   useTitle(strings('Zizirev Uzodovid Evudurizivi'));
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { useCustomer } from '../../auth/customer';
 import { updateCustomer } from '../../auth/session';
 import { usePhoneNumber } from '../../auth/usePhoneNumber';
 import { ApiClient } from '../../core/ApiClient';
 import { AppSettings, useCountry } from '../../core/AppSettings';
 import { tellFailure } from '../../core/messages';
-import { useAppSelector } from '../../core/store/appStore';
 import { useBusy } from '../../core/useBusy';
 import { useClosePage } from '../../core/useClosePage';
 import { useOnReturn } from '../../core/useOnReturn';
@@ -17,7 +17,7 @@ import { updateProfile } from '../accountRequests';
 export function useProfileForm() {
   const navigation = useNavigation();
   const close = useClosePage();
-  const customer = useAppSelector(({ session }) => session.user.user);
+  const customer = useCustomer();
   const [firstName, setFirstName] = useState(customer?.first_name ?? '');
   const [lastName, setLastName] = useState(customer?.last_name ?? '');
   const [email, setEmail] = useState(customer?.email ?? '');

@@ -6,7 +6,7 @@ import { Loaded } from '../../components/lists/Loaded';
 import { useCountry } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
-import { useAppDispatch } from '../../core/store/appStore';
+import { dispatch } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
 import { useAnswer } from '../../core/useAnswer';
 import { useTitle } from '../../core/useTitle';
@@ -17,7 +17,6 @@ import { AccountPage } from '../AccountPage';
 
 /** Chooses the emirates that a new store delivers to, each time anew. */
 export function ShopEmirates({ navigation }: ScreenProps<'ShopEmirates'>) {
-  const dispatch = useAppDispatch();
   const emirates = useAnswer(getEmirates, useCountry());
   const [chosen, setChosen] = useState<Emirate[]>([]);
   useTitle(strings('Select territory'));
@@ -25,7 +24,7 @@ export function ShopEmirates({ navigation }: ScreenProps<'ShopEmirates'>) {
   // The form gets each choice at once, so every way back is the same.
   useEffect(() => {
     dispatch({ type: SessionActionTypes.UPDATE_SELECTED_SHOP_AREAS, data: chosen });
-  }, [dispatch, chosen]);
+  }, [chosen]);
 
   return (
     <AccountPage>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
 
 import { TextLink } from '../../auth/TextLink';
 import { usePhoneNumber } from '../../auth/usePhoneNumber';
@@ -14,7 +14,7 @@ import { useCountry } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
 import type { ScreenProps } from '../../core/routes';
-import { useAppDispatch, useAppSelector } from '../../core/store/appStore';
+import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
 import { myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
@@ -28,7 +28,6 @@ const noTexts = { name: '', email: '', work_type: '', bio: '' };
 
 /** Merchants ask here for a place among the shops. */
 export function StoreRegister({ navigation }: ScreenProps<'StoreRegister'>) {
-  const dispatch = useAppDispatch();
   const emirates = useAppSelector(({ session }) => session.selectedShopAreas);
   const phone = usePhoneNumber(useCountry().id);
   const [texts, setTexts] = useState(noTexts);

@@ -2,17 +2,17 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useCustomer } from '../../auth/customer';
 import type { UserRecord } from '../../auth/records';
 import { buildSettings } from '../../core/buildSettings';
 import { strings } from '../../core/localisation/Localization';
-import { useAppSelector } from '../../core/store/appStore';
 import { defultStyles } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
 import { WebPage } from '../../platform/WebPage';
 
 /** The live chat, an outside service that hears who is writing and nothing else. */
 export function ChatWebView() {
-  const user = useAppSelector(({ session }) => session.user.user);
+  const user = useCustomer();
   const headerHeight = useHeaderHeight();
   const title = strings('Direct contact');
   useTitle(title);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useCustomer } from '../../auth/customer';
 import { fullName } from '../../auth/fullName';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { PrimaryDepartmanetCard } from '../../components/choices/PrimaryDepartmanetCard';
@@ -8,7 +9,6 @@ import { TextArea } from '../../components/fields/TextArea';
 import { PictureButton } from '../../components/PictureButton';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import { useAppSelector } from '../../core/store/appStore';
 import { useAnswer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { useClosePage } from '../../core/useClosePage';
@@ -25,7 +25,7 @@ const reasons: TextKey[] = ['Inquiry', 'Complain', 'Other'];
 /** A message to the shop, and where else it can be reached. */
 export function Support() {
   const close = useClosePage();
-  const customer = useAppSelector(({ session }) => session.user.user);
+  const customer = useCustomer();
   const contact = useAnswer(getContactUs);
   const [reason, setReason] = useState<TextKey>();
   const [message, setMessage] = useState('');

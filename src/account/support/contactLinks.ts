@@ -5,7 +5,7 @@ import type { ContactInfo } from './supportRequests';
 
 /** The places where the shop can be reached, without those that it doesn't name. */
 export function contactLinks(info: ContactInfo) {
-  const number = latinDigits(String(info['contactus.free-call'] ?? '')).replace(/\D/g, '');
+  const number = latinDigits(info['contactus.free-call'] ?? '').replace(/\D/g, '');
   const links = [
     { name: 'Facebook', picture: PngImages.FacebookIcon, address: info['social.facebook'] },
     { name: 'Instagram', picture: PngImages.InstagramIcon, address: info['social.instagram'] },

@@ -28,7 +28,7 @@ export interface ContactInfo {
   'social.twitter'?: string;
   'social.snapchat'?: string;
   /** The number of its WhatsApp chat. */
-  'contactus.free-call'?: string | number;
+  'contactus.free-call'?: string;
 }
 const ContactInfo = record<ContactInfo>({});
 

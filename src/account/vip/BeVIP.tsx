@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useCustomer } from '../../auth/customer';
 import { GuestPage } from '../../auth/GuestPage';
-import { useIsSignedIn } from '../../auth/useIsSignedIn';
 import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { SVG } from '../../components/icons/SVG';
@@ -11,7 +11,6 @@ import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 import type { Navigation } from '../../core/routes';
-import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
@@ -51,14 +50,14 @@ interface BeVIPProps {
 
 /** Sells the membership. */
 export function BeVIP({ look = 'cards' }: BeVIPProps) {
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = !!useCustomer();
   useTitle(strings('Become a Premium customer!'));
   return isSignedIn ? <Offer look={look} /> : <GuestPage />;
 }
 
 function Offer({ look }: Required<BeVIPProps>) {
   const navigation = useNavigation<Navigation>();
-  const isVip = useAppSelector(({ session }) => session.user.user?.is_vip);
+  const isVip = useCustomer()?.is_vip;
   const packages = useAnswer(getPackages);
   const [isChoosing, setIsChoosing] = useState(false);
   const { ground, banner, benefit, color, Button } = looks[look];

@@ -1,12 +1,12 @@
+import { useCustomer } from '../../auth/customer';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
-import { useAppSelector } from '../../core/store/appStore';
 import { ServerPage } from '../ServerPage';
 
 /** The server's page that sells a membership. It explains itself how the payment went. */
 export function VIPPaymentWebView({ route }: ScreenProps<'VIPPaymentWebView'>) {
   const { packageId } = route.params;
-  const userId = useAppSelector(({ session }) => session.user.user?.id);
+  const userId = useCustomer()?.id;
   return (
     <ServerPage
       path={`user/vip/purchase?user_id=${userId}&package_id=${packageId}`}

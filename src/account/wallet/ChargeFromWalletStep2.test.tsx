@@ -3,11 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
-import { Provider } from 'react-redux';
 
 import { keepSession } from '../../auth/session';
 import { ApiClient, type Reply } from '../../core/ApiClient';
-import { store } from '../../core/store/appStore';
 import { ChargeFromWalletStep2 } from './ChargeFromWalletStep2';
 
 jest.mock('react-native-toast-message', () => ({ show: jest.fn(), hide: jest.fn() }));
@@ -31,18 +29,16 @@ function send() {
   const user = { first_name: 'Mariam', mobile: '502223344' };
   const state = { index: 2, routes: routes.map((name) => ({ name, params: { user } })) };
   render(
-    <Provider store={store}>
-      <SafeAreaProvider>
-        <NavigationContainer ref={navigation} initialState={state}>
-          <Stack.Navigator>
-            <Stack.Screen name="Home" component={Empty} />
-            <Stack.Screen name="ChargeFromWallet" component={Empty} />
-            <Stack.Screen name="ChargeFromWalletStep2" component={ChargeFromWalletStep2 as never} />
-            <Stack.Screen name="ChargeComplete" component={Empty} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
+    <SafeAreaProvider>
+      <NavigationContainer ref={navigation} initialState={state}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={Empty} />
+          <Stack.Screen name="ChargeFromWallet" component={Empty} />
+          <Stack.Screen name="ChargeFromWalletStep2" component={ChargeFromWalletStep2 as never} />
+          <Stack.Screen name="ChargeComplete" component={Empty} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
   );
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '50' } });
   fireEvent.click(screen.getByRole('button', { name: 'send' }));

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useCustomer } from '../../auth/customer';
 import { GuestPage } from '../../auth/GuestPage';
-import { useIsSignedIn } from '../../auth/useIsSignedIn';
 import { CustomHeader } from '../../components/headers/CustomHeader';
 import { HeaderSVG } from '../../components/icons/HeaderSVG';
 import { Text } from '../../components/Text';
@@ -19,7 +19,7 @@ import { FormScroll } from '../../platform/FormScroll';
 export function StepPage({ children }: { children: ReactNode }) {
   const { goBack } = useNavigation();
   const isFocused = useIsFocused();
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = !!useCustomer();
   if (!isSignedIn) return <GuestPage />;
 
   return (

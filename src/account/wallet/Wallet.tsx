@@ -1,12 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { useCustomer } from '../../auth/customer';
 import { GuestPage } from '../../auth/GuestPage';
-import { useIsSignedIn } from '../../auth/useIsSignedIn';
 import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
-import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
@@ -16,13 +15,13 @@ import { useFreshCustomer } from '../useFreshCustomer';
 
 /** What the customer has with us. */
 export function Wallet() {
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = !!useCustomer();
   useTitle(strings('Wallet'));
   return isSignedIn ? <Balance /> : <GuestPage />;
 }
 
 function Balance() {
-  const balance = useAppSelector(({ session }) => session.user.user?.balance ?? 0);
+  const balance = useCustomer()?.balance ?? 0;
   const price = usePrice();
   useFreshCustomer();
 

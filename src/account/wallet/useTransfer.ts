@@ -1,12 +1,12 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { useCustomer } from '../../auth/customer';
 import { refreshCustomer } from '../../auth/session';
 import { strings } from '../../core/localisation/Localization';
 import { hideMessage, showError, showSuccess, tellFailure } from '../../core/messages';
 import { errorText } from '../../core/request';
 import type { Routes } from '../../core/routes';
-import { useAppSelector } from '../../core/store/appStore';
 import { useBusy } from '../../core/useBusy';
 import { useStayWhile } from '../../core/useStayWhile';
 import { confirmTransfer } from '../accountRequests';
@@ -17,7 +17,7 @@ import { amountProblem, amountTyped } from './walletRules';
 export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof Routes) {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const balance = useAppSelector(({ session }) => session.user.user?.balance ?? 0);
+  const balance = useCustomer()?.balance ?? 0;
   const [amount, setAmount] = useState('');
   /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
   const [doubt, setDoubt] = useState<'balance old' | 'balance loaded'>();

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { useCustomer } from '../../auth/customer';
 import { strings } from '../../core/localisation/Localization';
 import { localNumber } from '../../core/localNumber';
 import { showError } from '../../core/messages';
 import { errorText } from '../../core/request';
-import { useAppSelector } from '../../core/store/appStore';
 import { useAnswer } from '../../core/useAnswer';
 import { checkContactTransfer, getTransferContacts } from '../accountRequests';
 import type { TransferContact, TransferRecipient } from '../records';
@@ -14,7 +14,7 @@ import { isOwnNumber } from './walletRules';
 /** The first step of a transfer: who gets the money. `goOn` opens the second one. */
 export function useTransferContact(goOn: (user: TransferRecipient) => void) {
   const navigation = useNavigation();
-  const customer = useAppSelector(({ session }) => session.user.user);
+  const customer = useCustomer();
   const contacts = useAnswer(customer && getTransferContacts);
   const [chosen, setChosen] = useState<TransferContact>();
 

@@ -8,16 +8,15 @@ import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { showWarning } from '../../core/showWarning';
-import { useAppDispatch, useAppSelector } from '../../core/store/appStore';
+import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { SessionActionTypes } from '../../core/store/SessionActionTypes';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 import { updateCart } from '../cartRequests';
+import type { DayOrDate } from '../records';
 import { ChoiceSheet } from './ChoiceSheet';
 import { DayCards } from './DayCards';
-import type { DayOrDate } from '../records';
 import { SlotCards } from './SlotCards';
 import { useDeliveryChoice } from './useDeliveryChoice';
 
@@ -25,7 +24,6 @@ import { useDeliveryChoice } from './useDeliveryChoice';
 export function DateTimePicker(props: SheetProps<'date-time-picker'>) {
   const { sheetId, payload } = props;
   const { cartId } = payload;
-  const dispatch = useAppDispatch();
   const stored = useAppSelector(({ cart }) => cart.cartDelivery[cartId]);
   const choice = useDeliveryChoice(props);
   const { method, day, slot } = choice;
@@ -46,7 +44,6 @@ export function DateTimePicker(props: SheetProps<'date-time-picker'>) {
     // The former day may not go with another method.
     else if (day || isOtherMethod) dispatch({ type: CartActionTypes.SET_DATE, cartId, data: day });
     dispatch({ type: CartActionTypes.SET_TIME, cartId, data: slot });
-    dispatch({ type: SessionActionTypes.LOAD_PAYMENTS, data: true });
 
     if (slot) updateCart(cartId, slot);
     if (slot && day !== undefined) await closeSheet(sheetId);

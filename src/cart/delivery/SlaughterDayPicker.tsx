@@ -6,7 +6,7 @@ import { NoData } from '../../components/lists/NoData';
 import { strings } from '../../core/localisation/Localization';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { showWarning } from '../../core/showWarning';
-import { useAppDispatch, useAppSelector } from '../../core/store/appStore';
+import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
 import { ChoiceSheet } from './ChoiceSheet';
 import { DayCards } from './DayCards';
@@ -15,7 +15,6 @@ import { useDeliverySettings } from './useDeliverySettings';
 /** Takes the day on which the sacrifice of one cart is slaughtered, and keeps it in the store. */
 export function SlaughterDayPicker({ sheetId, payload }: SheetProps<'slaughter-day-picker'>) {
   const { cartId } = payload;
-  const dispatch = useAppDispatch();
   const { deliveryAddressType, cartDelivery } = useAppSelector(({ cart }) => cart);
   const deliveryDay = cartDelivery[cartId]?.selectedDay;
   const [chosen, setChosen] = useState<number>();

@@ -14,7 +14,7 @@ import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { showWarning } from '../../core/showWarning';
-import { store } from '../../core/store/appStore';
+import { dispatch, store } from '../../core/store/appStore';
 import type { GiftCardState } from '../../core/store/giftCardReducer';
 import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
@@ -43,7 +43,7 @@ export function GiftCard({ navigation, route }: ScreenProps<'GiftCard'>) {
     }
     // The name from the gift step may still be corrected there.
     const ownName = card.recipientName === recipientName ? '' : card.recipientName;
-    store.dispatch({
+    dispatch({
       type: 'RESTORE_GIFT_CARD_DATA',
       data: { ...card, recipientName: ownName },
     });

@@ -5,7 +5,7 @@ import { ApiClient } from '../../core/ApiClient';
 import { useCountry } from '../../core/AppSettings';
 import { callingCodeOf } from '../../core/callingCode';
 import { isRTL, strings } from '../../core/localisation/Localization';
-import { id, list, record } from '../../core/readers';
+import { id, list, record, text } from '../../core/readers';
 import { errorText, request } from '../../core/request';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../../core/theme/sizing';
@@ -27,7 +27,7 @@ export interface CallingCodeCountry {
   code: string;
   phone_code: string;
 }
-const CallingCodeCountry = record<CallingCodeCountry>({ id });
+const CallingCodeCountry = record<CallingCodeCountry>({ id, code: text, phone_code: text });
 
 interface CountryCodeModalProps {
   /** The calling code that its field keeps; without it the one chosen here shows. */

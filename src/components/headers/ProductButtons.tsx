@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
+import { pages } from '../../core/pages';
+import type { Navigation } from '../../core/routes';
 import { myColors } from '../../core/theme/Theme';
 import { SVG } from '../icons/SVG';
 import { PictureButton } from '../PictureButton';
@@ -8,7 +10,7 @@ import { PngImages } from '../PngImages';
 import { Touchable } from '../Touchable';
 
 export interface ProductButtonsProps {
-  navigation: { navigate: (route: 'Cart', params: { screen: 'CartScreen' }) => void };
+  navigation: Pick<Navigation, 'navigate'>;
   /** Whether it is a favourite. */
   like?: boolean;
   addOrDeleteProductToFav?: (change: 'ADD' | false) => void;
@@ -26,7 +28,7 @@ export const ProductButtons = ({
     <PictureButton
       source={PngImages.CartGreen}
       label={strings('Cart')}
-      onPress={() => navigation.navigate('Cart', { screen: 'CartScreen' })}
+      onPress={() => navigation.navigate(...pages().cart())}
       style={styles.circle}
       imageStyle={{ width: 14.87, height: 12.21 }}
     />

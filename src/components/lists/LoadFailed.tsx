@@ -8,15 +8,18 @@ import { Text } from '../Text';
 interface LoadFailedProps {
   text: string;
   onRetry: () => void;
+  /** For a page of which nothing else is there. */
+  onBack?: () => void;
 }
 
 /** Stands where something could not be loaded. */
-export const LoadFailed = ({ text, onRetry }: LoadFailedProps) => (
+export const LoadFailed = ({ text, onRetry, onBack }: LoadFailedProps) => (
   <View style={styles.box}>
     <Text role="alert" style={styles.text}>
       {text}
     </Text>
     <CustomButton opionalButton title={strings('Try again')} onPress={onRetry} />
+    {onBack && <CustomButton opionalButton title={strings('Back')} onPress={onBack} />}
   </View>
 );
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Failed, Failure } from '../../core/request';
+import { useOrigin } from '../../core/server';
 
 export interface Page<Item> {
   items: readonly Item[];
@@ -32,14 +33,15 @@ interface Held<Item> extends Page<Item> {
 
 /**
  * The items of a question that is answered in pages: the first at once, and each further one when it is
- * asked for. Another question begins anew, and answers to the former are dropped.
+ * asked for. Another question begins anew, and so does another server; answers to the former are dropped.
  */
 export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
   asked: unknown,
   askPage?: AskPage<Loaded>,
   { first, keyOf, onLoad, onEnd }: PagesOptions<Item, Loaded> = {},
 ) {
-  const question = JSON.stringify(asked);
+  const { server, customer } = useOrigin();
+  const question = JSON.stringify([server, asked]);
   const begin = (): Held<Item> => ({
     question,
     items: first?.items ?? [],
@@ -106,6 +108,22 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
     setHeld((now) => ({ ...now, items: [...page.items, ...without(page.items, now.items)] }));
   };
 
+  /** Puts the same pages in the place of those that are there, once all have come. */
+  const renew = async () => {
+    if (!askPage) return;
+    if (held.loading) return reload();
+    reloads.current += 1;
+    const turn = reloads.current;
+    asking.current = true;
+    const numbers = Array.from({ length: held.lastPage }, (_, index) => index + 1);
+    const pages = await Promise.all(numbers.map((number) => askPage(number, () => {})));
+    if (turn !== reloads.current) return;
+    asking.current = false;
+    const fresh = pages.filter((page) => page !== undefined);
+    if (fresh.length < pages.length) return;
+    change({ items: fresh.flatMap(({ items }) => items), hasMore: fresh.at(-1)!.hasMore });
+  };
+
   const loadMore = () => {
     if (!held.hasMore || asking.current) return;
     change({ failure: undefined });
@@ -117,16 +135,22 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
     asking.current = false;
     if (!first) load(1);
   });
-  const begun = useRef<string>(undefined);
+  const onSignIn = useEffectEvent(() => void renew());
+  const begun = useRef<{ question?: string; customer?: number }>({});
   useEffect(() => {
-    if (begun.current !== question) start();
-    begun.current = question;
-  }, [question]);
+    const before = begun.current;
+    begun.current = { question, customer };
+    if (before.question !== question) start();
+    // A guest who signs in keeps what is shown until there is more to show.
+    else if (before.customer !== customer) onSignIn();
+  }, [question, customer]);
 
   /** Puts items behind those that are there. */
   const add = (more: readonly Item[]) =>
     setHeld((now) => ({ ...now, items: [...now.items, ...more] }));
 
-  const { items, loading, failure, hasMore } = held;
+  const { loading, failure, hasMore } = held;
+  // Without a question nothing else will ever come.
+  const items = askPage ? held.items : (first?.items ?? held.items);
   return { items, loading, failure, hasMore, reload, refresh, loadMore, add };
 }

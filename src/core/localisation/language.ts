@@ -3,7 +3,7 @@ import { ApiClient } from '../ApiClient';
 import { readText, writeText } from '../deviceStorage';
 import { restart } from '../restart';
 import { StorageKeys } from '../StorageKeys';
-import { store } from '../store/appStore';
+import { dispatch } from '../store/appStore';
 import { SessionActionTypes } from '../store/SessionActionTypes';
 import type { Language } from './Localization';
 
@@ -15,7 +15,7 @@ export function applyStoredLanguage() {
   const language = readText(StorageKeys.SelectedLanguage) as Language | null;
   if (!language) return;
   ApiClient.setAppLanguage(language);
-  store.dispatch({ type: SessionActionTypes.SET_LANGUAGE, data: language });
+  dispatch({ type: SessionActionTypes.SET_LANGUAGE, data: language });
   mirrorFor(language);
 }
 

@@ -16,6 +16,7 @@ export interface AddressPayloads {
   CHANGE_REGION: { data: Partial<Region> };
   CHANGE_BRANCH: { data: Branch };
   CHANGE_FULLADDRESS: { data: Partial<Address> };
+  SIGN_OUT: object;
 }
 
 const defaults: AddressState = {
@@ -32,4 +33,5 @@ export const addressReducer = sliceReducer<AddressState, AddressPayloads>(defaul
   CHANGE_REGION: (address, { data }) => void (address.currentRegion = data),
   CHANGE_BRANCH: (address, { data }) => void (address.currentBranch = data),
   CHANGE_FULLADDRESS: (address, { data }) => void (address.currentAddress = data),
+  SIGN_OUT: (address) => void (address.currentAddress = {}),
 });

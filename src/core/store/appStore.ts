@@ -1,11 +1,13 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSyncExternalStore } from 'react';
 
-import { createAppStore, type AppAction, type AppState } from './createAppStore';
+import { createAppStore, type AppState } from './createAppStore';
 
 /** The one store of this run. */
 export const { store, persistor } = createAppStore();
 
-export type AppDispatch = Dispatch<AppAction>;
-export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
-export const useAppSelector = useSelector.withTypes<AppState>();
+/** Everything that writes to the store does it with this, in and outside of components. */
+export const { dispatch } = store;
+
+/** A part of the store, which a component follows. It has to be there as it is, not made in place. */
+export const useAppSelector = <Part>(select: (state: AppState) => Part) =>
+  useSyncExternalStore(store.subscribe, () => select(store.getState()));

@@ -22,8 +22,6 @@ export interface CartState {
   usePoints: boolean;
   useWallet: boolean;
   driverTip?: DriverTipOption;
-  /** Asks the cart screen to load the carts again. */
-  reRender: boolean;
   creditCard?: SavedCard;
   deliveryAddressType: DeliveryAddressType;
   installmentOption?: InstalmentOption;
@@ -45,11 +43,12 @@ export interface CartPayloads {
   USE_WALLET: { status: boolean };
   /** Misspelt in the action table as well. */
   SE_DRIVER_TIP: { data?: DriverTipOption };
-  CART_RERENDER: { status: boolean };
   SET_PAYMENT_CARD: { data: SavedCard };
   SET_DELIVERY_ADDRESS_TYPE: { data: DeliveryAddressType };
   SET_INSTALMENT_OPTION: { data: InstalmentOption };
   PRODUCT_FAVORITE: { id: number; status: boolean };
+  CHANGE_SERVER: object;
+  SIGN_OUT: object;
 }
 
 const defaults: CartState = {
@@ -57,11 +56,10 @@ const defaults: CartState = {
   cartDelivery: {},
   usePoints: false,
   useWallet: false,
-  reRender: false,
   deliveryAddressType: DeliveryAddressType.UserAddress,
 };
 
-const noChoices = {
+const noChoices: Partial<CartState> = {
   cartDelivery: {},
   paymentMethod: undefined,
   selectedAddress: undefined,
@@ -93,7 +91,6 @@ export const cartReducer = sliceReducer<CartState, CartPayloads>(defaults, {
   USE_POINTS: (cart, { status }) => void (cart.usePoints = status),
   USE_WALLET: (cart, { status }) => void (cart.useWallet = status),
   SE_DRIVER_TIP: (cart, { data }) => void (cart.driverTip = data),
-  CART_RERENDER: (cart, { status }) => void (cart.reRender = status),
   SET_PAYMENT_CARD: (cart, { data }) => void (cart.creditCard = data),
   SET_DELIVERY_ADDRESS_TYPE: (cart, { data }) => {
     // A pick-up point is no address, though both have ids.
@@ -106,4 +103,6 @@ export const cartReducer = sliceReducer<CartState, CartPayloads>(defaults, {
       if (product?.id === id) product.in_favourite = status;
     }
   },
+  CHANGE_SERVER: () => defaults,
+  SIGN_OUT: () => defaults,
 });

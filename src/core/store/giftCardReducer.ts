@@ -27,6 +27,7 @@ export interface GiftCardPayloads {
   UPDATE_IMAGES: { data: PickedPicture[] };
   ENABLE_PROFILE_IMG: { data: boolean };
   ADD_IMAGE_TO_CARD: { data: boolean };
+  SIGN_OUT: object;
 }
 
 const defaults: GiftCardState = {
@@ -51,4 +52,5 @@ export const giftCardReducer = sliceReducer<GiftCardState, GiftCardPayloads>(def
   UPDATE_IMAGES: (card, { data }) => void (card.images = data),
   ENABLE_PROFILE_IMG: (card, { data }) => void (card.enableProfileImg = data),
   ADD_IMAGE_TO_CARD: (card, { data }) => void (card.addImageToCard = data),
+  SIGN_OUT: () => defaults,
 });

@@ -4,6 +4,7 @@ import type { Region } from '../../location/records';
 import { AppType } from '../AppType';
 import type { Language } from '../localisation/Localization';
 import type { PushMessage } from '../PushMessage';
+import type { Server } from '../server';
 import { sliceReducer } from './sliceReducer';
 
 export type CountType = 'cart' | 'chat' | 'notificaions';
@@ -14,6 +15,7 @@ export interface SessionState {
   user: Partial<StoredSession>;
   language: Language;
   appType: AppType;
+  server: Server;
   counts: Counts;
   /** A coupon picked in a list, waiting for the promo-code field. */
   selectedCouponCode: string;
@@ -31,7 +33,6 @@ export interface SessionState {
   videoPath?: string;
   /** The position placed on the map for the address being entered. */
   selectedRegion: { lat?: number; lng?: number };
-  loadPayments: boolean;
   popupBannerStatus: boolean;
   popupBannerStatusDarvo: boolean;
   selectedMenu: number;
@@ -40,12 +41,15 @@ export interface SessionState {
 
 export interface SessionPayloads {
   UPDATE_USER: { data: Partial<StoredSession> };
+  /** Nothing that the customer has begun is for the eyes of the next one. */
+  SIGN_OUT: object;
   SET_LANGUAGE: { data: Language };
+  /** What was chosen on the server before means nothing on this one. */
+  CHANGE_SERVER: { data: Server };
   CHANGE_APP_TYPE: { data: AppType };
   SET_APPLICATIONCOUNTERS: { data: Counts };
   SET_SELECTED_COUPON: { data: string };
   UPDATE_NOTIFICATIONS_COUNT: { countType: CountType; count: number };
-  INCREASE_CART_COUNT: { count: number };
   UPDATE_POPUP_BANNER: { status: boolean };
   UPDATE_POPUP_BANNER_DARVO: { status: boolean };
   UPDATE_CART_DEPARTMENT: { data?: Department };
@@ -61,13 +65,13 @@ export interface SessionPayloads {
   UPDATE_SELECTED_MENU: { selectedMenu: number };
   UPDATE_MENU_OPENED: object;
   UPDATE_REGION: { data: { lat?: number; lng?: number } };
-  LOAD_PAYMENTS: { data: boolean };
 }
 
 const defaults: SessionState = {
   user: {},
   language: 'en',
   appType: AppType.KALVA,
+  server: { country: 0, kind: 'meat' },
   counts: {},
   selectedCouponCode: '',
   directLogin: false,
@@ -76,22 +80,41 @@ const defaults: SessionState = {
   pushNotificationEnabled: false,
   clearAdData: false,
   selectedRegion: {},
-  loadPayments: false,
   popupBannerStatus: false,
   popupBannerStatusDarvo: false,
   selectedMenu: 10,
   menuOpened: false,
 };
 
+const noChoices: Partial<SessionState> = {
+  counts: {},
+  selectedCouponCode: '',
+  cartDepartment: undefined,
+  selectedShopAreas: [],
+};
+
 export const sessionReducer = sliceReducer<SessionState, SessionPayloads>(defaults, {
   UPDATE_USER: (session, { data }) => void (session.user = data),
+  SIGN_OUT: ({ language, appType, server, pushNotificationEnabled }) => ({
+    ...defaults,
+    language,
+    appType,
+    server,
+    pushNotificationEnabled,
+  }),
+  CHANGE_SERVER(session, { data }) {
+    // It is kept in the currency of the country.
+    if (data.country !== session.server.country) {
+      Object.assign(session.user.user ?? {}, { balance: undefined, points: undefined });
+    }
+    Object.assign(session, noChoices, { server: data });
+  },
   SET_LANGUAGE: (session, { data }) => void (session.language = data),
   CHANGE_APP_TYPE: (session, { data }) => void (session.appType = data),
   SET_APPLICATIONCOUNTERS: (session, { data }) => void (session.counts = data),
   SET_SELECTED_COUPON: (session, { data }) => void (session.selectedCouponCode = data),
   UPDATE_NOTIFICATIONS_COUNT: ({ counts }, { countType, count }) =>
     void (counts[countType] = count),
-  INCREASE_CART_COUNT: ({ counts }, { count }) => void (counts.cart = (counts.cart ?? 0) + count),
   UPDATE_POPUP_BANNER: (session, { status }) => void (session.popupBannerStatus = status),
   UPDATE_POPUP_BANNER_DARVO: (session, { status }) =>
     void (session.popupBannerStatusDarvo = status),
@@ -106,5 +129,4 @@ export const sessionReducer = sliceReducer<SessionState, SessionPayloads>(defaul
   UPDATE_SELECTED_MENU: (session, { selectedMenu }) => void (session.selectedMenu = selectedMenu),
   UPDATE_MENU_OPENED: (session) => void (session.menuOpened = !session.menuOpened),
   UPDATE_REGION: (session, { data }) => void (session.selectedRegion = data),
-  LOAD_PAYMENTS: (session, { data }) => void (session.loadPayments = data),
 });

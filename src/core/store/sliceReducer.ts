@@ -6,7 +6,7 @@ export type ActionsOf<Payloads> = {
 }[keyof Payloads & string];
 
 type Changes<State, Payloads> = {
-  [Type in keyof Payloads]?: (slice: Draft<State>, payload: Payloads[Type]) => void;
+  [Type in keyof Payloads]?: (slice: Draft<State>, payload: Payloads[Type]) => State | void;
 };
 
 /** A reducer that answers the listed action types and returns its slice untouched for all others. */

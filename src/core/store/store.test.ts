@@ -15,7 +15,7 @@ test('an action changes its own slice only, and an unknown one changes nothing',
 
 test('badge counters change one by one', () => {
   const { counts } = after(
-    { type: 'INCREASE_CART_COUNT', count: 1 },
+    { type: 'UPDATE_NOTIFICATIONS_COUNT', countType: 'cart', count: 1 },
     { type: 'UPDATE_NOTIFICATIONS_COUNT', countType: 'notificaions', count: 4 },
     { type: 'UPDATE_NOTIFICATIONS_COUNT', countType: 'chat', count: 0 },
   ).session;
@@ -42,7 +42,6 @@ test('a cart is delivered on a date or on a day, whichever was chosen last', () 
 test('clearing the checkout choices keeps the carts and where they go', () => {
   const { cart } = after(
     { type: 'CART_DATA', data: [{ id: 1, details: [] }] },
-    { type: 'CART_RERENDER', status: true },
     { type: 'SET_DELIVERY_ADDRESS_TYPE', data: 'delivery_points' },
     { type: CartActionTypes.SET_DRIVER_TIP, data: { id: 1, amount: 5 } },
     { type: 'SET_PAYMENT_METHOD', data: 2 },
@@ -51,7 +50,6 @@ test('clearing the checkout choices keeps the carts and where they go', () => {
   expect(cart).toEqual({
     ...start.cart,
     data: [{ id: 1, details: [] }],
-    reRender: true,
     deliveryAddressType: 'delivery_points',
   });
 });
@@ -94,6 +92,40 @@ test('a favourite is marked in every cart that holds the product', () => {
     { id: 2, details: [] },
     { id: 3, details: marked },
   ]);
+});
+
+const oman = { country: 1, kind: 'meat' } as const;
+const chosen: AppAction[] = [
+  { type: 'UPDATE_USER', data: { user: { id: 1, first_name: 'Salem', balance: 69 }, token: 'a' } },
+  { type: 'SET_LANGUAGE', data: 'ar' },
+  { type: 'CHANGE_BRANCH', data: { id: 4 } },
+  { type: 'SET_SELECTED_COUPON', data: 'EID' },
+  { type: 'UPDATE_CART_DEPARTMENT', data: { id: 2 } },
+  { type: 'CART_DATA', data: [{ id: 1, details: [] }], owner: 'me' },
+  { type: 'SET_PAYMENT_CARD', data: { id: 1, card: '**** 1111' } },
+  { type: 'RESTORE_GIFT_CARD_DATA', data: { message: 'My dear' } },
+];
+
+test('on another server nothing counts that was chosen on the last one', () => {
+  const { session, cart, giftCard } = after(...chosen, { type: 'CHANGE_SERVER', data: oman });
+  expect(session).toEqual({
+    ...start.session,
+    server: oman,
+    language: 'ar',
+    // The balance was one in dirhams.
+    user: { user: { id: 1, first_name: 'Salem' }, token: 'a' },
+  });
+  expect(cart).toEqual(start.cart);
+  expect(giftCard.message).toBe('My dear');
+});
+
+test('signing out leaves the language and where the app delivers', () => {
+  const left = after(...chosen, { type: 'SIGN_OUT' });
+  expect(left).toEqual({
+    ...start,
+    session: { ...start.session, language: 'ar' },
+    address: { ...start.address, currentBranch: { id: 4 } },
+  });
 });
 
 test('a gift card is restored field by field and cleared whole', () => {

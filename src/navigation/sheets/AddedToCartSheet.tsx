@@ -6,6 +6,7 @@ import { CardRow } from '../../components/lists/CardRow';
 import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
+import { pages } from '../../core/pages';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
@@ -42,7 +43,7 @@ export function AddedToCartSheet({ sheetId, payload = sample }: SheetProps<'adde
                 <ProductCard
                   product={{ price: '0', ...product }}
                   onPress={() => {
-                    payload.navigation.push('ProductDetails', { productId: product.id });
+                    payload.navigation.push(...pages().product({ productId: product.id }));
                     closeSheet(sheetId, 3);
                   }}
                   onSignIn={() => closeSheet(sheetId)}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { savePhoneNumber } from '../../account/accountRequests';
+import { savePhoneNumber } from '../../auth/authRequests';
 import { usePhoneNumber } from '../../auth/usePhoneNumber';
 import { RegularButton } from '../../components/buttons/RegularButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';

@@ -1,0 +1,59 @@
+import type { Department, Shop } from '../catalogue/records';
+import type { Order } from '../orders/records';
+import type { Routes } from './routes';
+import { currentServer, type ServerKind } from './server';
+
+/** A route and its parameters, in the order in which `navigate` and `push` take them. */
+export type Page = { [Name in keyof Routes]: [name: Name, params: Routes[Name]] }[keyof Routes];
+
+interface Pages {
+  home: () => Page;
+  /** Nothing opens for a kind of department that this app does not know yet. */
+  department: (department: Department) => Page | undefined;
+  shop: (shop: Shop) => Page;
+  product: (params: Routes['ProductDetails']) => Page;
+  cart: () => Page;
+  orderDone: (params: Routes['OrderDone']) => Page;
+  orders: () => Page;
+  /** The same in the account tab, with the account page below it. */
+  accountOrders: () => Page;
+  collection: (orders: Order[]) => Page;
+  order: (orderId: number | string) => Page;
+}
+
+const marketDepartments = {
+  ads: 'Market',
+  products: 'AnimalNeeds',
+  clinics: 'VeterinaryClinic',
+} as const;
+
+const tables: Record<ServerKind, Pages> = {
+  meat: {
+    home: () => ['HomeStack', { screen: 'Home' }],
+    department: (department) => ['Departments', { department }],
+    shop: (restaurant) => ['RestaurantPage', { restaurant }],
+    product: (params) => ['ProductDetails', params],
+    cart: () => ['Cart', { screen: 'CartScreen' }],
+    orderDone: (params) => ['OrderDone', params],
+    orders: () => ['MyOrders', undefined],
+    accountOrders: () => ['profile', { screen: 'MyOrders', initial: false }],
+    collection: (orders) => ['CollectionOrders', { orders }],
+    order: (orderId) => ['OrderDetails', { orderId }],
+  },
+  market: {
+    home: () => ['HomeStack', { screen: 'HomeDarvo' }],
+    department: (department) =>
+      department.type && [marketDepartments[department.type], { department }],
+    shop: (shop) => ['ShopDetailsDarvo', { shop }],
+    product: (params) => ['ProductDetailsDarvo', params],
+    cart: () => ['MenuStack', { screen: 'CartDarvoStack' }],
+    orderDone: (params) => ['OrderDoneDarvo', params],
+    orders: () => ['MyOrdersDarvo', undefined],
+    accountOrders: () => ['profile', { screen: 'MyOrdersDarvo', initial: false }],
+    collection: (orders) => ['CollectionOrdersDarvo', { orders }],
+    order: (orderId) => ['OrderDetailsDarvo', { orderId }],
+  },
+};
+
+/** The pages that the meat sections and the market both have, under the names of the section in force. */
+export const pages = () => tables[currentServer().kind];
