@@ -95,6 +95,7 @@ module.exports = [
       'src/location/servedPlace.ts',
       'src/auth/session.ts',
       'src/core/section.ts',
+      'src/catalogue/departments.ts',
       '**/*.test.*',
     ],
     rules: {
@@ -103,6 +104,14 @@ module.exports = [
         {
           selector: `MemberExpression[property.name=/^(changeURL|set(${ownedValues}))$/]`,
           message: 'Only location/servedPlace, auth/session and core/section change this.',
+        },
+        {
+          selector: 'CallExpression[callee.object.name="ApiClient"] > TemplateLiteral',
+          message: 'What comes into a path goes through core/path.',
+        },
+        {
+          selector: 'MemberExpression[object.name="AppConstants"][property.name=/DepartmentId$/]',
+          message: 'catalogue/departments tells which kind of department it is.',
         },
       ],
     },

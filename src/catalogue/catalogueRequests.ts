@@ -1,5 +1,6 @@
 import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
+import { path } from '../core/path';
 import { flag, list, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Banner, SliderBanner } from '../home/records';
@@ -34,7 +35,7 @@ export const getCategories = (...done: Done<Department[]>) =>
   request(ApiClient.get('categories'), list(Department), ...done);
 
 export const getSubCategories = (departmentId: number, ...done: Done<DepartmentContents>) =>
-  request(ApiClient.get(`categories/${departmentId}`), DepartmentContents, ...done);
+  request(ApiClient.get(path`categories/${departmentId}`), DepartmentContents, ...done);
 
 interface MainProductContents {
   products: Product[];
@@ -48,7 +49,7 @@ export const getProductsOfMainProducts = (
   ...done: Done<MainProductContents>
 ) =>
   request(
-    ApiClient.get(`categories/${departmentId}?main_product_id=${mainProductId}`),
+    ApiClient.get(path`categories/${departmentId}?main_product_id=${mainProductId}`),
     MainProductContents,
     ...done,
   );
@@ -64,7 +65,7 @@ export const getCategoryBanners = (category_id: number, ...[succeeded, failed]: 
   );
 
 export const getCategory = (id: number, ...[succeeded, failed]: Done<Category>) =>
-  request(ApiClient.get(`Category/${id}`), Category, succeeded, tellFailure(failed));
+  request(ApiClient.get(path`Category/${id}`), Category, succeeded, tellFailure(failed));
 
 export const getProductsOfCategories = getSubCategories;
 

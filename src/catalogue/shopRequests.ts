@@ -1,5 +1,6 @@
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
+import { path } from '../core/path';
 import { anything, id, list, needed, number, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Product } from '../product/records';
@@ -35,7 +36,7 @@ const ShopContents = record<ShopContents>({
 
 export const getShopData = (shopId: number, isThirtyMin: boolean, ...done: Done<ShopContents>) =>
   request(
-    ApiClient.get(`shop/${shopId}${isThirtyMin ? '?is_thirty_min=1' : ''}`),
+    ApiClient.get(path`shop/${shopId}?` + (isThirtyMin ? 'is_thirty_min=1' : '')),
     ShopContents,
     ...done,
   );
@@ -52,11 +53,11 @@ export function getShopDataSearch(
   const query = [
     `page=${page}`,
     menuId && `shop_menu_id=${menuId}`,
-    text && `q=${encodeURIComponent(text)}`,
+    text && path`q=${text}`,
     isThirtyMin && 'is_thirty_min=1',
   ];
-  const path = `shop/${shopId}?${query.filter(Boolean).join('&')}`;
-  return request(ApiClient.get(path), ShopContents, ...done);
+  const fields = query.filter(Boolean).join('&');
+  return request(ApiClient.get(path`shop/${shopId}?` + fields), ShopContents, ...done);
 }
 
 /** What a customer has written about a shop. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
+import { path } from '../core/path';
 import { useAnswer } from '../core/useAnswer';
 import { AddCommentModal } from './AddCommentModal';
 import type { Shop } from './records';
@@ -27,7 +28,7 @@ export function useShopReviews({ shopId, shop }: { shopId: number; shop?: Shop }
   };
 
   return {
-    reviews: { EndPoint: `shop/get-rating/${shopId}`, readItem: ShopReview },
+    reviews: { EndPoint: path`shop/get-rating/${shopId}`, readItem: ShopReview },
     /** The key of the list, which begins anew after each rating. */
     timesRated,
     rateButton: { onPress: AddRating, loading: isRating },

@@ -6,6 +6,7 @@ import { Picture } from '../components/Picture';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { screenWidth } from '../core/theme/sizing';
+import { isWebAddress } from '../core/webPages';
 import { openLink } from '../platform/openLink';
 import { usePageLinks } from './pageLinks';
 import type { SliderBanner } from './records';
@@ -55,7 +56,7 @@ export function Slider(props: SliderProps) {
 
   const open = ({ page_link, page_params, link }: SliderBanner) => {
     if (page_link) openPage(page_link, page_params);
-    else if (link) openLink(link);
+    else if (link && isWebAddress(link)) openLink(link);
   };
   return (
     <>

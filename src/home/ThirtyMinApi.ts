@@ -1,6 +1,7 @@
 import { Shop } from '../catalogue/records';
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
+import { path } from '../core/path';
 import { list, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { Address } from '../location/records';
@@ -36,7 +37,7 @@ export const ThirtyMinApi = {
   ) =>
     request(
       ApiClient.post(
-        `thirty_min_zone/details?category_id=${categoryId}&page=${page}`,
+        path`thirty_min_zone/details?category_id=${categoryId}&page=${page}`,
         zoneOf(address),
       ),
       list(Shop),

@@ -1,34 +1,29 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { useCustomer } from '../auth/customer';
-import type { Routes } from '../core/routes';
+import { pages, type Page } from '../core/pages';
 
-type Id = number | string;
-
-interface Page {
-  route: keyof Routes;
-  /** The parameters of a route that can't open without an id. */
-  about?: (id: Id) => object;
-}
-
-const order: Page = { route: 'OrderDetails', about: (orderId) => ({ orderId }) };
-const shop: Page = { route: 'RestaurantPage', about: (id) => ({ restaurant: { id } }) };
+const order = (id: number) => pages().order(id);
+const shop = (id: number) => pages().shop({ id });
 
 /** The pages that banners and push messages lead to, by the names that the server gives them. */
-const pages = {
-  categories: { route: 'Departments', about: (id) => ({ department: { id } }) },
-  product: { route: 'ProductDetails', about: (productId) => ({ productId }) },
+const linked = {
+  // These can't open without an id.
+  categories: (id: number) => pages().department({ id }),
+  product: (productId: number) => pages().product({ productId }),
   shop,
   shops: shop,
   order,
   order_details: order,
-  orders: { route: 'MyOrders' },
-  cart: { route: 'Cart' },
-  vip: { route: 'BeVIP' },
-  register_store: { route: 'StoreRegister' },
-} satisfies Record<string, Page>;
+  // These need none.
+  orders: () => pages().orders(),
+  cart: () => pages().cart(),
+  vip: (): Page => ['BeVIP', undefined],
+  register_store: (): Page => ['StoreRegister', undefined],
+};
+type Name = keyof typeof linked;
 
-type Allowed = Partial<Record<keyof typeof pages, 'guests' | 'customers'>>;
+type Allowed = Partial<Record<Name, 'guests' | 'customers'>>;
 
 const anywhere: Allowed = {
   categories: 'guests',
@@ -58,12 +53,13 @@ export function usePageLinks(
   const navigation = useNavigation();
   const isSignedIn = !!useCustomer();
 
-  return (name?: string, id?: Id) => {
+  return (name?: string, id?: number) => {
     const allowed: Allowed = places[place];
     if (!name || !Object.hasOwn(allowed, name)) return;
-    const { route, about }: Page = pages[name as keyof Allowed];
-    if (about && !id) return;
-    if (allowed[name as keyof Allowed] === 'customers' && !isSignedIn) return setLoginModal(true);
-    navigation.dispatch(CommonActions.navigate(route, about && id ? about(id) : undefined));
+    const open = linked[name as Name];
+    if (open.length && !id) return;
+    if (allowed[name as Name] === 'customers' && !isSignedIn) return setLoginModal(true);
+    const page = open(id!);
+    if (page) navigation.navigate(...page);
   };
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { readRecord, removeStored } from '../core/deviceStorage';
 import { PushMessage, tappedMessage } from '../core/PushMessage';
+import { number } from '../core/readers';
 import { StorageKeys } from '../core/StorageKeys';
 import { usePageLinks } from './pageLinks';
 
@@ -16,7 +17,7 @@ export function usePushRouting(setLoginModal: (isVisible: boolean) => void) {
     removeStored(StorageKeys.PushNotificationData);
     const { link, page, params } = message?.data ?? {};
     if (link) navigate('PushNotifactionWebView', { link });
-    else openPage(page, idIn(params, page));
+    else openPage(page, idIn(params));
   });
   const tapped = tappedMessage.useValue();
   useEffect(() => {
@@ -26,13 +27,9 @@ export function usePushRouting(setLoginModal: (isVisible: boolean) => void) {
   }, [tapped]);
 }
 
-/** These pages compare the id with those of records. */
-const withNumbers = ['categories', 'product'];
-
-function idIn(params = '', page = '') {
+function idIn(params = '') {
   try {
-    const { id } = JSON.parse(params);
-    return withNumbers.includes(page) ? Number.parseInt(id, 10) : id;
+    return number(JSON.parse(params).id);
   } catch {
     return undefined;
   }

@@ -1,10 +1,11 @@
 import { ApiClient } from '../core/ApiClient';
+import { path } from '../core/path';
 import { amount, anything, maybe, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Order, type Driver } from './records';
 
 export const getOrder = (orderId: number | string, ...done: Done<Order>) =>
-  request(ApiClient.get(`user/orders/${orderId}`), needed(Order), ...done);
+  request(ApiClient.get(path`user/orders/${orderId}`), needed(Order), ...done);
 
 type Position = Pick<Driver, 'lat' | 'lng'>;
 

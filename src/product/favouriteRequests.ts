@@ -1,5 +1,6 @@
 import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
+import { path } from '../core/path';
 import { anything } from '../core/readers';
 import { request, type Done } from '../core/request';
 
@@ -7,7 +8,7 @@ const changeFavourites =
   (change: 'add' | 'delete') =>
   (productId: number, ...[succeeded, failed]: Done) =>
     request(
-      ApiClient.post(`user/favourites/${change}/product`, { product_id: productId }),
+      ApiClient.post(path`user/favourites/${change}/product`, { product_id: productId }),
       anything,
       succeeded,
       tellFailure(failed),

@@ -1,5 +1,6 @@
 import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
+import { path } from '../core/path';
 import { anything, list, needed } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { CartAddRequest } from './choices';
@@ -12,9 +13,7 @@ export const getProductData = (
   ...done: Done<FullProduct>
 ) =>
   request(
-    ApiClient.get(
-      `product/${encodeURIComponent(productId)}?${isFromRedeemGifts ? 'from_gift=1' : ''}`,
-    ),
+    ApiClient.get(path`product/${productId}?` + (isFromRedeemGifts ? 'from_gift=1' : '')),
     FullProduct,
     ...done,
   );

@@ -5,7 +5,6 @@ import { Text } from '../../../src/components/Text';
 import { AppType } from '../../../src/core/AppType';
 import { setAppType } from '../../../src/core/section';
 import { openSheet } from '../../../src/core/sheets';
-import { dispatch } from '../../../src/core/store/appStore';
 import { Page } from './Page';
 
 const departments = ['Butcher', 'Fish', 'Vegetables and fruits', 'Spices'].map((name, index) => ({

@@ -1,5 +1,6 @@
 import { useCustomer } from '../../auth/customer';
 import { strings } from '../../core/localisation/Localization';
+import { path } from '../../core/path';
 import type { ScreenProps } from '../../core/routes';
 import { ServerPage } from '../ServerPage';
 
@@ -9,7 +10,7 @@ export function VIPPaymentWebView({ route }: ScreenProps<'VIPPaymentWebView'>) {
   const userId = useCustomer()?.id;
   return (
     <ServerPage
-      path={`user/vip/purchase?user_id=${userId}&package_id=${packageId}`}
+      path={path`user/vip/purchase?user_id=${userId ?? ''}&package_id=${packageId}`}
       title={strings('Payment')}
     />
   );

@@ -1,5 +1,5 @@
-import { createAppStore, rootReducer, type AppAction, type AppState } from './createAppStore';
 import { CartActionTypes } from './CartActionTypes';
+import { createAppStore, rootReducer, type AppAction, type AppState } from './createAppStore';
 
 const start = rootReducer(undefined, { type: 'none' });
 
