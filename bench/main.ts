@@ -136,8 +136,9 @@ function bigShop(standIn: StandIn) {
 
 /** Opens 500 orders, some of them placed together. */
 function manyOrders(standIn: StandIn) {
-  const samples = standIn.world.orders;
-  standIn.world.orders = Array.from({ length: 500 }, (_, index) => ({
+  const { books } = standIn.world;
+  const samples = books['meat/uae'].orders;
+  books['meat/saudi'].orders = Array.from({ length: 500 }, (_, index) => ({
     ...samples[index % samples.length]!,
     id: 100000 - index,
     country: 'saudi' as const,

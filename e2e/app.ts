@@ -1,5 +1,6 @@
 import { expect, test as base, type Locator, type Page } from '@playwright/test';
 
+import type { ServerName } from '../server/books';
 import { readChoice, usualFields } from '../server/cart/choice';
 import { addToCart } from '../server/cart/sampleCart';
 import { findProduct } from '../server/catalogue/products';
@@ -42,21 +43,23 @@ export const test = base.extend<Fixtures>({
 export const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
 const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi' };
 
+const savedAddress = (id: number, name: string, emirate: object, region: number) => ({
+  id,
+  name,
+  emirate,
+  branch: emirate,
+  region: { id: region },
+});
+const atHome = savedAddress(1, 'Home', { id: 1, name: 'Abu Dhabi' }, 11);
+const atGrandparents = savedAddress(4, 'Grandparents', { id: 41, name: 'Riyadh' }, 411);
+
 /** What a phone keeps of a customer who has used the app before. */
 export function returningCustomer(standIn: StandIn, country: object = saudi) {
   const [user] = standIn.world.customers;
-  const place = { id: 41, name: 'Riyadh' };
-  const address = {
-    id: 4,
-    name: 'Grandparents',
-    emirate: place,
-    branch: place,
-    region: { id: 411 },
-  };
   return {
     [StorageKeys.UserData]: JSON.stringify({ user, token: standIn.world.signIn(user!) }),
     [StorageKeys.SelectedCountry]: JSON.stringify(country),
-    [StorageKeys.SelectedAddress]: JSON.stringify(address),
+    [StorageKeys.SelectedAddress]: JSON.stringify(country === uae ? atHome : atGrandparents),
     [StorageKeys.SelectedLanguage]: 'en',
     [StorageKeys.skipOnBoard]: 'true',
   };
@@ -68,11 +71,14 @@ export function newcomer(standIn: StandIn, country: object = uae) {
   return customer;
 }
 
-/** Puts one of each into the customer's cart. */
-export function fill({ world }: StandIn, ...products: [id: number, more?: object][]) {
+/** Puts one of each into the customer's cart in the Emirates, or on the server that is named. */
+export function fill(
+  { world, server = 'meat/uae' }: StandIn & { server?: ServerName },
+  ...products: [id: number, more?: object][]
+) {
+  const asker = { world, book: world.books[server], customer: world.customers[0]! };
   for (const [id, more] of products) {
-    const choice = readChoice({ ...usualFields(findProduct(id)!), ...more });
-    addToCart(world, world.customers[0]!, choice, 1);
+    addToCart(asker, readChoice({ ...usualFields(findProduct(id)!), ...more }), 1);
   }
 }
 

@@ -10,6 +10,7 @@ import {
   sent,
   StorageKeys,
   test,
+  uae,
 } from './app';
 
 const SACRIFICE = 1;
@@ -20,7 +21,7 @@ const AJWA_DATES = 43;
 
 const openCart = (page: Page) => page.getByRole('tab', { name: 'Cart', exact: true }).click();
 const shipments = (page: Page) => page.getByText(/^Shipment No/);
-const total = (page: Page, amount: string) => page.getByText(`${amount} SAR`, { exact: true });
+const total = (page: Page, amount: string) => page.getByText(`${amount} AED`, { exact: true });
 
 test('shops have carts of their own, and the checkout waits until each is large enough', async ({
   page,
@@ -28,7 +29,7 @@ test('shops have carts of their own, and the checkout waits until each is large 
   openApp,
 }) => {
   fill(standIn, [LAMB], [DATES], [HAMOUR]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCart(page);
   await expect(shipments(page)).toHaveCount(3);
   await expect(total(page, '169.00')).toBeVisible();
@@ -41,7 +42,7 @@ test('shops have carts of their own, and the checkout waits until each is large 
   await expect(more.locator('..')).toHaveText('3');
   await button(page, 'Complete the order').click();
   const tooSmall = page.getByRole('dialog');
-  await expect(tooSmall).toContainText('The minimum order from Harbour Fish is 100 SAR');
+  await expect(tooSmall).toContainText('The minimum order from Harbour Fish is 100 AED');
   expect(sent(standIn, 'cart/edit').map(({ fields }) => fields.quantity)).toEqual(['2', '3']);
   await expect(total(page, '239.00')).toBeVisible();
 
@@ -66,7 +67,7 @@ test('a question about one line outlasts the removal of another', async ({
   openApp,
 }) => {
   fill(standIn, [LAMB], [HAMOUR], [DATES]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCart(page);
   standIn.next('cart/delete', { wait: 500 });
   for (const name of ['Lamb shoulder', 'Khalas dates']) {
@@ -83,7 +84,7 @@ test('the keyboard reaches the cart, and nothing of the page behind it', async (
   openApp,
 }) => {
   fill(standIn, [LAMB]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCart(page);
   await expect(shipments(page)).toBeVisible();
   await page.getByRole('tab', { name: 'Cart', exact: true }).blur();
@@ -100,8 +101,8 @@ test('a gift has a tab of its own, to which the confirmation of a number leads b
   openApp,
 }) => {
   const [customer] = standIn.world.customers;
-  const stored = returningCustomer(standIn);
-  Object.assign(customer!, { is_verified: 0, country_code: '966' });
+  const stored = returningCustomer(standIn, uae);
+  Object.assign(customer!, { is_verified: 0 });
   fill(standIn, [LAMB], [AJWA_DATES, { is_gift: 1 }]);
   await openApp(stored);
   await openCart(page);
@@ -128,7 +129,7 @@ test('without a connection the cart shows what it last held, and says so', async
   openApp,
 }) => {
   fill(standIn, [LAMB], [DATES]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCart(page);
   await expect(total(page, '104.00')).toBeVisible();
   for (const path of ['cart', 'cart/edit', 'categories']) standIn.always(path, { cutOff: true });
@@ -172,7 +173,7 @@ test('a sacrifice is picked up at a point that the customer chooses', async ({
   openApp,
 }) => {
   fill(standIn, [SACRIFICE]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCart(page);
   await page.getByRole('tab', { name: 'Sacrifices 1' }).click();
   await button(page, 'Complete the order').click();

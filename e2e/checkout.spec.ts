@@ -11,6 +11,7 @@ import {
   returningCustomer,
   sent,
   test,
+  uae,
 } from './app';
 
 const SACRIFICE = 1;
@@ -47,7 +48,8 @@ async function chooseDelivery(page: Page, day?: string) {
 /** The button of the page, once it has its price. */
 const complete = (page: Page) =>
   button(page, 'Complete the order').last().and(page.locator('[aria-busy="false"]'));
-const orders = ({ world }: StandIn) => world.orders.filter(({ id }) => id < 70000);
+const orders = ({ world }: StandIn) =>
+  world.books['meat/uae'].orders.filter(({ id }) => id < 70000);
 
 test('two shops are ordered at once at the price that the page shows', async ({
   page,
@@ -55,7 +57,7 @@ test('two shops are ordered at once at the price that the page shows', async ({
   openApp,
 }) => {
   fill(standIn, [LAMB], [CHICKEN]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCheckout(page);
   await complete(page).click();
   await expect(page.getByText('Please select payment method')).toBeVisible();
@@ -74,7 +76,7 @@ test('two shops are ordered at once at the price that the page shows', async ({
   await field(page, 'Custom Amount').fill('7.5');
   await choice(page, /4821/).click();
   await field(page, 'Enter').fill('Ring twice');
-  await expect(page.getByText('+7.50 SAR')).toBeVisible();
+  await expect(page.getByText('+7.50 AED')).toBeVisible();
   const shown = await total(page).textContent();
   await complete(page).click();
 
@@ -82,8 +84,8 @@ test('two shops are ordered at once at the price that the page shows', async ({
   await expect(placed(page)).toBeVisible();
   const [order, ...others] = orders(standIn);
   expect(others).toEqual([]);
-  expect(order).toMatchObject({ state: 'placed', notes: 'Ring twice', address: { id: 4 } });
-  expect(shown).toBe(`Total${order!.sums.due.toFixed(2)} SAR`);
+  expect(order).toMatchObject({ state: 'placed', notes: 'Ring twice', address: { id: 1 } });
+  expect(shown).toBe(`Total${order!.sums.due.toFixed(2)} AED`);
   expect(order!.shipments).toHaveLength(2);
 
   // Nothing leads back to an order that is placed.
@@ -125,7 +127,7 @@ test('an order is placed once, whatever the connection does', async ({
   openApp,
 }) => {
   fill(standIn, [LAMB]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCheckout(page);
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
@@ -157,7 +159,7 @@ test('without an answer the page leads to the orders instead of a second one', a
   openApp,
 }) => {
   fill(standIn, [LAMB]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCheckout(page);
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
@@ -179,20 +181,20 @@ test('a price that could not be loaded says so, and an older one never stands fo
 }) => {
   fill(standIn, [LAMB]);
   standIn.next('checkout', { refuse: 'No price now' });
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCheckout(page);
   await expect(page.getByText('No price now')).toBeVisible();
   await button(page, 'Try again').click();
-  await expect(total(page)).toHaveText(/^Total79/);
+  await expect(total(page)).toHaveText(/^Total72/);
 
   // The answer about the points comes after the one that they are not used.
   standIn.next('checkout', { wait: 1500 });
   await button(page, 'Use: My Points').click();
   await expect(total(page)).toBeHidden();
   await button(page, 'Cancel: My Points').click();
-  await expect(total(page)).toHaveText(/^Total79/);
+  await expect(total(page)).toHaveText(/^Total72/);
   await page.waitForTimeout(1500);
-  await expect(total(page)).toHaveText(/^Total79/);
+  await expect(total(page)).toHaveText(/^Total72/);
 });
 
 test('a sacrifice is picked up at a point on a day after its slaughter', async ({
@@ -201,7 +203,7 @@ test('a sacrifice is picked up at a point on a day after its slaughter', async (
   openApp,
 }) => {
   fill(standIn, [SACRIFICE]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCheckout(page, 'Sacrifices');
   await button(page, 'Delivery Points').click();
   await button(page, 'Continue').click();
@@ -221,7 +223,7 @@ test('a gift goes to its recipient with a picture on its card', async ({
   openApp,
 }) => {
   fill(standIn, [AJWA_DATES, { is_gift: 1 }]);
-  await openApp(returningCustomer(standIn));
+  await openApp(returningCustomer(standIn, uae));
   await openCheckout(page, 'Gifts');
   await field(page, "Recipient's name *").fill('Mariam');
   await button(page, 'Gift Card Content').click();
@@ -231,7 +233,7 @@ test('a gift goes to its recipient with a picture on its card', async ({
   await button(page, 'Continue').click();
   await page.getByRole('switch', { name: 'Selecting data from the recipient' }).click();
   await page.getByPlaceholder("Recipient's contact number").fill('512345678');
-  await choice(page, 'Jeddah').first().click();
+  await choice(page, 'Dubai').first().click();
   await button(page, 'Next').click();
 
   await chooseDelivery(page);
@@ -241,7 +243,7 @@ test('a gift goes to its recipient with a picture on its card', async ({
   expect(orders(standIn)).toMatchObject([
     {
       recipientName: 'Mariam',
-      address: { receiver_name: 'Mariam', emirate_id: 42 },
+      address: { receiver_name: 'Mariam', emirate_id: 2 },
       giftCard: { receive_name: 'Mariam', image: expect.stringMatching(/^data:image/) },
     },
   ]);

@@ -21,7 +21,7 @@ test('the rows stand in their order, without those that have no entries', async 
   standIn,
   openApp,
 }) => {
-  standIn.world.orders = [];
+  standIn.world.books['meat/saudi'].orders = [];
   await openApp(returningCustomer(standIn));
   const titles: string[] = [];
   await page.mouse.move(200, 600);
@@ -230,7 +230,7 @@ test('a heart is kept by the server, or turns back', async ({ page, standIn, ope
   await scrollTo(page, heading(page, 'Limited Offer'));
   const heart = page.getByRole('checkbox', { name: 'Like Barbecue box' });
   await heart.click();
-  await expect.poll(() => standIn.world.favourites.get(1)?.has(16)).toBe(true);
+  await expect.poll(() => standIn.world.books['meat/saudi'].favourites.get(1)?.has(16)).toBe(true);
   await expect(heart).toBeChecked();
 
   standIn.next('user/favourites/delete/product', { refuse: 'Not now', wait: 200 });

@@ -151,7 +151,7 @@ test.describe('saved addresses', () => {
     openSample(page, standIn, 'Addresses', language, returningCustomer(standIn));
 
   test('another one is in force once all carts are given up', async ({ page, standIn }) => {
-    standIn.world.carts.push(
+    standIn.world.books['meat/uae'].carts.push(
       { id: 5, customer: 1, source: { department: 10 }, lines: [] },
       { id: 6, customer: 1, source: { department: 13 }, lines: [] },
     );

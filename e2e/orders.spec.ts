@@ -26,8 +26,8 @@ test('the list shows why it failed, keeps its place, and brings what is new', as
     .click();
   await expect(page.getByText('Delivered').last()).toBeVisible();
 
-  const [newest] = standIn.world.orders;
-  standIn.world.orders.unshift({ ...newest!, id: 70600, placed: dayjs() });
+  const { orders } = standIn.world.books['meat/uae'];
+  orders.unshift({ ...orders[0]!, id: 70600, placed: dayjs() });
   await page.goBack();
   await expect(card(/#70600/).first()).toBeVisible();
   await expect(card(/#70288/)).toHaveCount(2);
@@ -38,7 +38,7 @@ test('an order is followed from the kitchen to the door, and ordered again', asy
   standIn,
   openApp,
 }) => {
-  const order = standIn.world.orders.find(({ id }) => id === 70288)!;
+  const order = standIn.world.books['meat/uae'].orders.find(({ id }) => id === 70288)!;
   const [shipment] = order.shipments;
   Object.assign(order, { placed: dayjs() });
   shipment!.watched = 0;

@@ -1,7 +1,7 @@
 import { expect, test } from './app';
 
 test('an order and each of its parts have a receipt, in either language', async ({ standIn }) => {
-  standIn.world.orders[1]!.language = 'ar';
+  standIn.world.books['meat/uae'].orders[1]!.language = 'ar';
   for (const id of [70288, 70412, 70413]) {
     // As the app opens it: without a session.
     const answer = await fetch(`${standIn.url}/meat/uae/receipt/${id}`);

@@ -4,6 +4,7 @@ import { signedIn } from './account/signedIn';
 import { answer, refuse } from './answer';
 import type { CountryName } from './countries';
 import { emirates } from './places';
+import { numberIn } from './sentFields';
 
 export interface SampleAddress {
   id: number;
@@ -98,7 +99,7 @@ export const ownAddresses = ({ world, customer, country }: Request) =>
 
 /** The one that the request names. */
 export const ownAddress = (request: Request) =>
-  ownAddresses(request).find(({ id }) => id === Number(request.body.address_id));
+  ownAddresses(request).find(({ id }) => id === numberIn(request.body.address_id));
 
 /** What a form sends as text. Fields that it leaves out stay as they are. */
 function fieldsOf({ body }: Request): Partial<SampleAddress> {

@@ -58,7 +58,7 @@ home.get('/home', (request, response) => {
     ],
     repeat_orders: ordersToRepeat(request),
     counts: customer && {
-      cart: world.cartsOf(customer).length,
+      cart: request.book.cartsOf(customer).length,
       chat: 0,
       notificaions: countUnread(world, customer),
     },

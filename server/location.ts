@@ -2,11 +2,12 @@ import { Router, type Request } from 'express';
 
 import { answer, refuse } from './answer';
 import { emirates, findPlace, type SampleEmirate } from './places';
+import { numberIn } from './sentFields';
 
 const emiratesOf = (request: Request) => emirates[request.country];
 
 export const emirateOf = (request: Request) =>
-  emiratesOf(request).find(({ id }) => id === Number(request.body.emirate_id));
+  emiratesOf(request).find(({ id }) => id === numberIn(request.body.emirate_id));
 
 const namesOf = (places: SampleEmirate['regions']) => places.map(({ id, name }) => ({ id, name }));
 
@@ -34,7 +35,7 @@ location.post('/branches', (request, response) => {
 /** Any server knows the places of all of them, so that the app can change to the right one. */
 location.post('/geolocation', (request, response) => {
   const { lat, lng } = request.body;
-  const place = findPlace({ lat: Number(lat), lng: Number(lng) });
+  const place = findPlace({ lat: numberIn(lat), lng: numberIn(lng) });
   if (!place) return answer(response, { available: false });
 
   const { country, emirate, region } = place;

@@ -9,6 +9,7 @@ import { account } from './account/account';
 import { photos } from './account/photos';
 import { socialPages } from './account/socialAccounts';
 import { addresses } from './addresses';
+import { servers, type Book, type ServerName } from './books';
 import { carts } from './cart/carts';
 import { deliveries } from './cart/deliveries';
 import { catalogue } from './catalogue/catalogue';
@@ -51,8 +52,8 @@ export interface Behaviour {
 
 /** A request as the server got it. */
 export interface Received {
-  /** The server that was asked, such as "meat/uae"; none for the services of the map. */
-  server?: string;
+  /** The one that was asked; none for the services of the map. */
+  server?: ServerName;
   method: string;
   path: string;
   headers: Request['headers'];
@@ -65,23 +66,14 @@ export interface Received {
 declare module 'express-serve-static-core' {
   interface Request {
     world: World;
-    /** Such as "meat/uae". */
-    server: string;
+    server: ServerName;
+    /** What only this server knows of its customers. */
+    book: Book;
     country: CountryName;
     /** Tells whoever runs the server what a phone would show. */
     tell: (message: string) => void;
   }
 }
-
-const servers = [
-  'meat/uae',
-  'meat/oman',
-  'meat/saudi',
-  'meat/kuwait',
-  'market/uae',
-  'market/oman',
-  'market/saudi',
-];
 
 export interface StandInOptions {
   /** 0 takes any free port. */
@@ -157,6 +149,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
     const enter = (request: Request, _response: Response, next: NextFunction) => {
       request.world = world;
       request.server = server;
+      request.book = world.books[server];
       request.country = server.split('/')[1] as CountryName;
       request.tell = tell;
       next();

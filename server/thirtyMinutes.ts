@@ -5,6 +5,7 @@ import { slides } from './banners';
 import { shopRecords, type ShopId } from './catalogue/shops';
 import { runningOrders } from './orders/ownOrders';
 import { pageOf } from './pages';
+import { numberIn } from './sentFields';
 
 interface Section {
   id: number;
@@ -24,7 +25,7 @@ const quietRegions = [21];
 
 /** The shops of a section that deliver to the address that the request names. */
 function shopsNear({ world, body }: Request, { shops }: Section) {
-  const address = world.addresses.find(({ id }) => id === Number(body.address_id));
+  const address = world.addresses.find(({ id }) => id === numberIn(body.address_id));
   return quietRegions.includes(address?.region_id ?? 0) ? [] : shops;
 }
 
@@ -47,7 +48,7 @@ thirtyMinutes.post('/thirty_min_zone', (request, response) => {
 
 thirtyMinutes.post('/thirty_min_zone/details', (request, response) => {
   const { category_id, page } = request.query;
-  const section = zone.find(({ id }) => id === Number(category_id));
+  const section = zone.find(({ id }) => id === numberIn(category_id));
   if (!section) {
     return refuse(response, 404, { en: 'This section does not exist', ar: 'هذا القسم غير موجود' });
   }

@@ -9,10 +9,9 @@ import { sampleCustomers, type SampleCustomer } from './account/sampleCustomers'
 import { sampleTransactions } from './account/wallet';
 import { sampleAddresses } from './addresses';
 import type { Language } from './answer';
-import type { SampleCart } from './cart/sampleCart';
+import { createBooks } from './books';
 import type { RatingAnswer, Review } from './catalogue/reviews';
 import { sampleCards } from './checkout/savedCards';
-import { sampleOrders } from './orders/sampleOrders';
 import { samplePopups } from './popups';
 
 /** Everything that changes while the server runs. */
@@ -40,11 +39,9 @@ export function createWorld() {
     /** Numbers that customers have beside their own, confirmed or not. */
     extraMobiles: [] as (SavedNumber & { customer: number; isConfirmed: boolean })[],
     addresses: sampleAddresses.map((address) => ({ ...address })),
-    carts: [] as SampleCart[],
-    orders: sampleOrders(),
+    /** The carts, orders and hearts of each server. Whoever asks one finds its own in `request.book`. */
+    books: createBooks(),
     cards: [...sampleCards],
-    /** Ids of the products that each customer likes, by customer id. */
-    favourites: new Map([[1, new Set([12, 61])]]),
     /** Of customers who are still on their way through the questions about a shop. */
     ratingAnswers: [] as RatingAnswer[],
     /** What customers wrote about shops, the newest first. */
@@ -57,18 +54,7 @@ export function createWorld() {
     deviceTokens: new Map<number, string>(),
     /** Ids of the notifications that were tapped. */
     clickedNotifications: [] as string[],
-    favouritesOf({ id }: SampleCustomer) {
-      const ids = this.favourites.get(id) ?? new Set<number>();
-      this.favourites.set(id, ids);
-      return ids;
-    },
-    cartsOf({ id }: SampleCustomer) {
-      return this.carts.filter((cart) => cart.customer === id);
-    },
-    linesOf(user: SampleCustomer) {
-      return this.cartsOf(user).flatMap(({ lines }) => lines);
-    },
-    /** Never given twice. */
+    /** Never given twice, on any server. */
     newId: () => ++lastId,
     signIn(user: SampleCustomer) {
       const token = randomUUID();

@@ -173,13 +173,17 @@ test.each(['salem@example.com', undefined])(
 );
 
 test('a deleted customer is gone, and can begin anew', async () => {
+  await ApiClient.post('cart/add', { product_id: 42, quantity: 1 });
   await deleteAccount();
   const { told, done } = refusal();
   await getProfile(...done);
   expect(told.words).toBe('Please login first');
   expect(await signIn({ mobile: '501234567', password: 'kalvora' })).toBeUndefined();
-  const { customers, orders, addresses, cards } = standIn.world;
-  expect([customers.length, orders, addresses, cards]).toEqual([2, [], [], []]);
+  const { customers, books, addresses, cards } = standIn.world;
+  expect([customers.length, addresses, cards]).toEqual([2, [], []]);
+  for (const { carts, orders, favourites } of Object.values(books)) {
+    expect([carts, orders, favourites.size]).toEqual([[], [], 0]);
+  }
 
   const names = { first_name: 'Salem', last_name: 'Al Marri' };
   const phone = { mobile: '501234567', country_code: '971' };

@@ -9,7 +9,7 @@ export const favourites = Router();
 
 /** The last one first. */
 favourites.get('/user/favourites/products', signedIn, (request, response) => {
-  const ids = [...request.world.favouritesOf(request.customer)].reverse();
+  const ids = [...request.book.favouritesOf(request.customer)].reverse();
   answer(
     response,
     ids.map((id) => ({ products: productRecord(request, findProduct(id)!) })),
@@ -17,7 +17,7 @@ favourites.get('/user/favourites/products', signedIn, (request, response) => {
 });
 
 favourites.post('/user/favourites/:change/product', signedIn, (request, response) => {
-  const ids = request.world.favouritesOf(request.customer);
+  const ids = request.book.favouritesOf(request.customer);
   const product = findProduct(request.body.product_id);
   if (!product) return refuse(response, 404, unknownProduct);
   if (request.params.change === 'add') ids.add(product.id);

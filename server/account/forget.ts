@@ -6,11 +6,14 @@ export function forget(world: World, customer: SampleCustomer) {
   const { id } = customer;
   const isOfOthers = (entry: { customer: number }) => entry.customer !== id;
   world.signOut(customer);
+  for (const book of Object.values(world.books)) {
+    book.carts = book.carts.filter(isOfOthers);
+    book.orders = book.orders.filter(isOfOthers);
+    book.favourites.delete(id);
+  }
   world.customers = world.customers.filter((other) => other !== customer);
   world.extraMobiles = world.extraMobiles.filter(isOfOthers);
   world.addresses = world.addresses.filter(isOfOthers);
-  world.carts = world.carts.filter(isOfOthers);
-  world.orders = world.orders.filter(isOfOthers);
   world.cards = world.cards.filter(isOfOthers);
   world.ratingAnswers = world.ratingAnswers.filter(isOfOthers);
   world.reviews = world.reviews.filter(isOfOthers);
@@ -23,8 +26,6 @@ export function forget(world: World, customer: SampleCustomer) {
   for (const [token, purchase] of world.purchases) {
     if (purchase.customer === customer) world.purchases.delete(token);
   }
-  const { passwords, favourites, deviceTokens, languages, photos } = world;
-  for (const entries of [passwords, favourites, deviceTokens, languages, photos]) {
-    entries.delete(id);
-  }
+  const { passwords, deviceTokens, languages, photos } = world;
+  for (const entries of [passwords, deviceTokens, languages, photos]) entries.delete(id);
 }

@@ -13,9 +13,9 @@ import { addToCart } from './sampleCart';
 import { voucherFor } from './vouchers';
 
 /** The line of the customer that the request names. */
-function lineIn({ world, customer, body }: Request) {
+function lineIn({ book, customer, body }: Request) {
   const id = numberIn(body.cart_detail_id);
-  const line = world.linesOf(customer).find((one) => one.id === id);
+  const line = book.linesOf(customer).find((one) => one.id === id);
   if (line) return line;
   throw new Refusal({ en: 'This is no longer in your cart', ar: 'هذا لم يعد في سلتك' });
 }
@@ -24,15 +24,15 @@ export const carts = Router();
 carts.use(['/cart', '/buy-x-get-voucher'], signedIn);
 
 carts.get('/cart', (request, response) => {
-  const records = request.world.cartsOf(request.customer).map((cart) => cartRecord(request, cart));
+  const records = request.book.cartsOf(request.customer).map((cart) => cartRecord(request, cart));
   const total = sum(records.map(({ subtotal }) => subtotal));
   answer(response, records, { global_payment_methods: paymentMethods(total) });
 });
 
 carts.post('/cart/add', (request, response) => {
-  const { world, customer, body } = request;
-  const choice = readChoice(body);
-  const line = addToCart(world, customer, choice, readQuantity(choice.product, body.quantity));
+  const choice = readChoice(request.body);
+  const quantity = readQuantity(choice.product, request.body.quantity);
+  const line = addToCart(request, choice, quantity);
   answer(response, lineRecord(request, line));
 });
 
@@ -44,17 +44,17 @@ carts.post('/cart/edit', (request, response) => {
 
 carts.post('/cart/delete', (request, response) => {
   const line = lineIn(request);
-  const { world } = request;
-  const cart = world.carts.find(({ lines }) => lines.includes(line))!;
+  const { book } = request;
+  const cart = book.carts.find(({ lines }) => lines.includes(line))!;
   cart.lines = cart.lines.filter((one) => one !== line);
-  if (!cart.lines.length) world.carts = world.carts.filter((one) => one !== cart);
+  if (!cart.lines.length) book.carts = book.carts.filter((one) => one !== cart);
   answer(response, null);
 });
 
 carts.post('/cart/empty', (request, response) => {
-  const { world, customer, body } = request;
-  const given = world.cartsOf(customer).find(({ id }) => id === numberIn(body.cart_id));
-  world.carts = world.carts.filter((cart) => cart !== given);
+  const { book, customer, body } = request;
+  const given = book.cartsOf(customer).find(({ id }) => id === numberIn(body.cart_id));
+  book.carts = book.carts.filter((cart) => cart !== given);
   answer(response, null);
 });
 

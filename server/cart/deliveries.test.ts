@@ -94,7 +94,7 @@ describe('a customer', () => {
   beforeEach(async () => {
     standIn = await startStandIn();
     await ask('cart/add', { product_id: 42, quantity: 2 });
-    cart_id = standIn.world.carts[0]!.id;
+    cart_id = standIn.world.books['meat/uae'].carts[0]!.id;
   });
   afterEach(() => standIn.close());
 
@@ -139,7 +139,9 @@ describe('a customer', () => {
 
   test('keeps a delivery time with the cart', async () => {
     await ask('cart/update-time', { cart_id, delivery_time: '10:00 AM-12:00 PM' });
-    expect(standIn.world.carts[0]).toMatchObject({ deliveryTime: '10:00 AM-12:00 PM' });
+    expect(standIn.world.books['meat/uae'].carts[0]).toMatchObject({
+      deliveryTime: '10:00 AM-12:00 PM',
+    });
   });
 
   test.each([

@@ -21,8 +21,8 @@ const texts = {
   time: { en: 'Please choose a delivery time', ar: 'من فضلك اختر وقت التوصيل' },
 };
 
-export function cartIn({ world, customer }: Request, fields: SentFields) {
-  const cart = world.cartsOf(customer).find(({ id }) => id === numberIn(fields.cart_id));
+export function cartIn({ book, customer }: Request, fields: SentFields) {
+  const cart = book.cartsOf(customer).find(({ id }) => id === numberIn(fields.cart_id));
   if (!cart) throw new Refusal(texts.cart);
   return cart;
 }

@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
 
-import type { SampleCustomer } from '../account/sampleCustomers';
+import type { Request } from 'express';
+
 import { pathTo } from '../catalogue/categories';
 import { GIFTS, IN_30_MINUTES, RESTAURANTS, type DepartmentId } from '../catalogue/departments';
 import { findShop, type ShopId } from '../catalogue/shops';
-import type { World } from '../world';
 import type { Choice } from './choice';
 
 export interface CartLine {
@@ -39,29 +39,27 @@ export function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice):
   };
 }
 
+/** Whose cart it is, and on which server. */
+type Asker = Pick<Request, 'world' | 'book' | 'customer'>;
+
 /** More of what lies in the cart already makes that line grow. */
-export function addToCart(
-  world: World,
-  customer: SampleCustomer,
-  choice: Choice,
-  quantity: number,
-): CartLine {
-  const lines = linesFrom(world, customer, sourceOf(choice));
+export function addToCart(asker: Asker, choice: Choice, quantity: number): CartLine {
+  const lines = linesFrom(asker, sourceOf(choice));
   const same = lines.find((line) => isDeepStrictEqual(line.choice, choice));
   if (same) {
     same.quantity += quantity;
     return same;
   }
-  const line = { id: world.newId(), choice, quantity };
+  const line = { id: asker.world.newId(), choice, quantity };
   lines.push(line);
   return line;
 }
 
 /** Of the customer's cart from there, which is new if there was none. */
-function linesFrom(world: World, customer: SampleCustomer, source: Source) {
-  const cart = world.cartsOf(customer).find((one) => isDeepStrictEqual(one.source, source));
+function linesFrom({ world, book, customer }: Asker, source: Source) {
+  const cart = book.cartsOf(customer).find((one) => isDeepStrictEqual(one.source, source));
   if (cart) return cart.lines;
   const lines: CartLine[] = [];
-  world.carts.push({ id: world.newId(), customer: customer.id, source, lines });
+  book.carts.push({ id: world.newId(), customer: customer.id, source, lines });
   return lines;
 }

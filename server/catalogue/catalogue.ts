@@ -2,6 +2,7 @@ import { Router, type Response } from 'express';
 
 import { answer, refuse } from '../answer';
 import { bannerRecords } from '../banners';
+import { numberIn } from '../sentFields';
 import { categoriesUnder, departmentRecords, isMarket } from './categoryRecords';
 import { bannersOf, departmentContents } from './departmentContents';
 import { departments, type DepartmentId } from './departments';
@@ -12,7 +13,7 @@ import { searchProducts } from './productSearch';
 
 /** Answers about the department that a request names, if there is one. */
 function answerAbout(id: unknown, response: Response, read: (id: DepartmentId) => unknown) {
-  const department = departments.meat.find((one) => one.id === Number(id));
+  const department = departments.meat.find((one) => one.id === numberIn(id));
   if (department) return answer(response, read(department.id));
   refuse(response, 404, { en: 'This department does not exist', ar: 'هذا القسم غير موجود' });
 }

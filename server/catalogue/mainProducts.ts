@@ -1,3 +1,4 @@
+import { numberIn } from '../sentFields';
 import type { DepartmentId } from './departments';
 import type { ProductId } from './products';
 
@@ -25,4 +26,4 @@ export const mainProducts: { [id in DepartmentId]?: ReturnType<typeof mainProduc
 export const productsOfMain = (id: unknown) =>
   Object.values(mainProducts)
     .flat()
-    .find((one) => one.id === Number(id))?.products ?? [];
+    .find((one) => one.id === numberIn(id))?.products ?? [];

@@ -15,7 +15,7 @@ export function productRecord(request: Request, product: SampleProduct) {
   const department = path[0]!;
   const customer = customerOf(request);
   const line =
-    customer && request.world.linesOf(customer).find((one) => one.choice.product.id === id);
+    customer && request.book.linesOf(customer).find((one) => one.choice.product.id === id);
   return {
     id,
     name,
@@ -25,7 +25,7 @@ export function productRecord(request: Request, product: SampleProduct) {
     department,
     category: path.at(-1),
     shop: shop ? shopRecord(request, shop) : null,
-    in_favourite: !!customer && request.world.favouritesOf(customer).has(id),
+    in_favourite: !!customer && request.book.favouritesOf(customer).has(id),
     has_attributes: kindOf(product).options.length > 0,
     sub_product: sizesOf(product).map(({ oldPrice: before, ...size }) => ({
       ...size,

@@ -1,11 +1,12 @@
 import { plainText } from '../plainText';
+import { numberIn, textIn } from '../sentFields';
 import { pathTo } from './categories';
 import { productsOfMain } from './mainProducts';
 import { products, type SampleProduct } from './products';
 import { priceOf } from './sizes';
 
 const liesIn = ({ category }: SampleProduct, id: unknown) =>
-  pathTo(category).some((one) => one.id === Number(id));
+  pathTo(category).some((one) => one.id === numberIn(id));
 
 /** All products of a department or category, those of the categories below it too. */
 export const productsIn = (id: number) => products.filter((product) => liesIn(product, id));
@@ -13,7 +14,7 @@ export const productsIn = (id: number) => products.filter((product) => liesIn(pr
 /** Whether each word sought stands in the name, in either language. */
 export function isCalled({ name }: SampleProduct, sought: unknown) {
   const known = plainText(`${name.en} ${name.ar}`);
-  const words = plainText(String(sought ?? '')).split(/\s+/);
+  const words = plainText(textIn(sought)).split(/\s+/);
   return words.every((word) => known.includes(word));
 }
 
@@ -24,8 +25,8 @@ const tests: Record<string, Test> = {
   category_id: liesIn,
   sub_category_id: liesIn,
   main_product_id: ({ id }, main) => productsOfMain(main).some((one) => one === id),
-  price_from: (product, least) => !(priceOf(product) < Number(least)),
-  price_to: (product, most) => !(priceOf(product) > Number(most)),
+  price_from: (product, least) => !(priceOf(product) < numberIn(least)),
+  price_to: (product, most) => !(priceOf(product) > numberIn(most)),
   q: isCalled,
 };
 
@@ -33,7 +34,7 @@ const directions: Record<string, number> = { 'price-asc': 1, 'price-desc': -1 };
 
 /** The products that meet every field that has a value. */
 export function searchProducts(fields: Record<string, unknown>) {
-  const direction = directions[String(fields.order_by)] ?? 0;
+  const direction = directions[textIn(fields.order_by)] ?? 0;
   return products
     .filter((product) =>
       Object.entries(tests).every(

@@ -5,11 +5,13 @@ import { fullName } from '../../src/auth/fullName';
 import { customerOf, signedIn } from '../account/signedIn';
 import { answer, refuse } from '../answer';
 import { linesIn } from '../orders/order';
+import { ownOrders } from '../orders/ownOrders';
+import { listIn, numberIn, textIn } from '../sentFields';
 import { serverTime } from '../serverTime';
 import { earlierReviews, ratingQuestions } from './reviews';
 import { findShop, unknownShop } from './shops';
 
-const starsIn = (sent: unknown) => Math.min(5, Math.max(0, Math.round(Number(sent)) || 0));
+const starsIn = (sent: unknown) => Math.min(5, Math.max(0, Math.round(numberIn(sent)) || 0));
 
 export const ratings = Router();
 
@@ -26,9 +28,9 @@ ratings.post('/shop/add-rate', signedIn, (request, response) => {
   const own = { shop: shop.id, customer: customer.id };
   const rating = starsIn(body.rating);
 
-  if (body.question_id) {
-    const question = Number(body.question_id);
-    const tags = Object.values(body.tag_id ?? {}).map(Number);
+  const question = numberIn(body.question_id);
+  if (question) {
+    const tags = listIn(body.tag_id).map(numberIn);
     world.ratingAnswers = world.ratingAnswers.filter(
       (entry) => !(isOwn(entry) && entry.question === question),
     );
@@ -44,7 +46,7 @@ ratings.post('/shop/add-rate', signedIn, (request, response) => {
     answers,
     rating: stars.length ? Math.round(average) : rating,
     user: fullName(customer),
-    comment: String(body.comment ?? ''),
+    comment: textIn(body.comment),
     created_at: serverTime(),
   };
   if (!review.rating && !review.comment) {
@@ -80,11 +82,10 @@ ratings.get('/shop/get-rating/:id', (request, response) => {
 
 /** Only who has bought from a shop may rate it. */
 ratings.post('/shop/rate-validate', (request, response) => {
-  const customer = customerOf(request)?.id;
-  const bought = request.world.orders
-    .filter((order) => order.customer === customer && order.state !== 'unpaid')
+  const bought = ownOrders(request)
+    .filter(({ state }) => state !== 'unpaid')
     .flatMap(linesIn);
-  const hasBought = bought.some(({ choice }) => choice.shop === Number(request.body.shop_id));
+  const hasBought = bought.some(({ choice }) => choice.shop === numberIn(request.body.shop_id));
   if (hasBought) return answer(response, null);
   refuse(response, 422, {
     en: 'You have no earlier orders from this shop',

@@ -2,6 +2,7 @@ import type { Request } from 'express';
 
 import type { Bilingual } from '../answer';
 import { pictureAddress } from '../pictureAddress';
+import { numberIn } from '../sentFields';
 import { departmentOf, type DepartmentId } from './departments';
 
 interface SampleShop<Id extends number = number> {
@@ -64,7 +65,7 @@ export const shops = [
 export type ShopId = (typeof shops)[number]['id'];
 
 /** The shop that a request names, if there is one. */
-export const findShop = (id: unknown) => shops.find((one) => one.id === Number(id));
+export const findShop = (id: unknown) => shops.find((one) => one.id === numberIn(id));
 
 export const unknownShop = { en: 'This shop does not exist', ar: 'هذا المتجر غير موجود' };
 

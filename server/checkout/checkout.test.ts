@@ -4,6 +4,7 @@ import { PaymentMethod } from '../../src/checkout/records';
 import type { Cart, CartDelivery } from '../../src/cart/records';
 import { ApiClient, type Fields } from '../../src/core/ApiClient';
 import { DeliveryAddressType } from '../../src/core/store/DeliveryAddressType';
+import type { Book } from '../books';
 import { usualFields } from '../cart/choice';
 import { findProduct, type ProductId } from '../catalogue/products';
 import type { StandIn } from '../standIn';
@@ -17,13 +18,17 @@ beforeAll(
 afterAll(() => void jest.useRealTimers());
 
 let standIn: StandIn;
-beforeEach(async () => void (standIn = await startForApp()));
+let book: Book;
+beforeEach(async () => {
+  standIn = await startForApp();
+  book = standIn.world.books['meat/uae'];
+});
 afterEach(() => standIn.close());
 
 /** The customer's cart with so much of a product. */
 async function fill(id: ProductId, more: Fields = {}) {
   await ApiClient.post('cart/add', { ...usualFields(findProduct(id)!), ...more });
-  return standIn.world.carts.at(-1)! as unknown as Cart;
+  return book.carts.at(-1)! as unknown as Cart;
 }
 
 const tomorrow: CartDelivery = {
@@ -80,8 +85,7 @@ test('an order costs what the summary said, and takes away what it uses', async 
 
   const { order } = await createOrder(orderBody(carts, chosen, details));
   expect(order).toMatchObject({ total: 0 });
-  const { world } = standIn;
-  expect(world.orders[0]).toMatchObject({
+  expect(book.orders[0]).toMatchObject({
     id: order!.id,
     state: 'placed',
     sums: { total: summary!.data.total },
@@ -89,8 +93,8 @@ test('an order costs what the summary said, and takes away what it uses', async 
     notes: 'Ring twice',
     shipments: [{ delivery: { date: '2027-01-05', from: '10:00 AM' } }, {}],
   });
-  expect(world.carts).toEqual([]);
-  expect(world.customers[0]).toMatchObject({ points: 0, balance: 137.95 });
+  expect(book.carts).toEqual([]);
+  expect(standIn.world.customers[0]).toMatchObject({ points: 0, balance: 137.95 });
   const home = await ApiClient.get('home');
   expect(home.data!.data).toMatchObject({ repeat_orders: [{ id: order!.id }, {}, {}] });
 });
@@ -118,7 +122,7 @@ test('a gift card comes with its picture', async () => {
     }),
   );
   expect(standIn.requests.at(-1)!.encoding).toBe('multipart/form-data');
-  expect(standIn.world.orders[0]).toMatchObject({
+  expect(book.orders[0]).toMatchObject({
     id: order!.id,
     sums: { discount: 13 },
     giftCard: {
@@ -172,7 +176,7 @@ describe('an order is refused', () => {
       expect(await createOrder(body)).toEqual({ refusal: reason });
       ApiClient.setAppLanguage('ar');
       expect((await createOrder(body)).refusal).toMatch(/^[\u0600-\u06FF]/);
-      expect(standIn.world.carts).toHaveLength(1);
+      expect(book.carts).toHaveLength(1);
       expect(standIn.world.customers).toEqual(before);
     },
   );

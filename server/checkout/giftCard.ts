@@ -16,8 +16,8 @@ export interface GiftCard {
 }
 
 export function readGiftCard(request: Request): GiftCard | undefined {
-  const sent = request.body.gift_sticker as SentFields | undefined;
-  if (typeof sent !== 'object') return undefined;
+  const sent = request.body.gift_sticker as SentFields | null | undefined;
+  if (!sent || typeof sent !== 'object') return undefined;
   const picture = pictureIn(request, 'gift_sticker[image]');
   return {
     receive_name: textIn(sent.receive_name),

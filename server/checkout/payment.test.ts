@@ -17,7 +17,7 @@ let standIn: StandIn;
 let order: SampleOrder;
 beforeEach(async () => {
   standIn = await startStandIn();
-  order = standIn.world.orders[1]!;
+  order = standIn.world.books['meat/uae'].orders[1]!;
   order.state = 'unpaid';
   order.payment = { method: PaymentMethod.CreditCard };
 });
@@ -82,7 +82,9 @@ test('an order that is not known has a page of its own, whatever is asked for', 
     const { status, result, page } = await open(path);
     expect([status, result, page.querySelector('b')]).toEqual([404, undefined, null]);
   }
-  expect((await open(`/meat/oman/${address()}`)).status).toBe(404);
+  for (const server of ['meat/oman', 'market/uae']) {
+    expect((await open(`/${server}/${address()}`)).status).toBe(404);
+  }
   const { page } = await open(`payment/return/${order.id}?card_id="><b>`);
   expect(page.querySelector('b')).toBeNull();
 });

@@ -8,8 +8,8 @@ import { digitsIn, isCard } from './cardForm';
 import { orderResultPage, paymentPage, unknownPage } from './paymentPages';
 import { masked } from './savedCards';
 
-const findOrder = ({ world, country }: Request, sentId: unknown) =>
-  world.orders.find((order) => order.id === numberIn(sentId) && order.country === country);
+const findOrder = ({ book }: Request, sentId: unknown) =>
+  book.orders.find(({ id }) => id === numberIn(sentId));
 
 /** The card that was chosen with the order, if the address of the page still names it. */
 const chosenCard = ({ world, query }: Request, { customer, payment }: SampleOrder) =>

@@ -14,6 +14,7 @@ import type { SampleCart, Source } from '../cart/sampleCart';
 import { DONATIONS, SACRIFICES } from '../catalogue/departments';
 import { countries } from '../countries';
 import type { OrderedCart, SampleOrder } from '../orders/order';
+import { ownOrders } from '../orders/ownOrders';
 import { paymentSettings } from '../paymentMethods';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
@@ -44,7 +45,7 @@ const texts = {
 
 /** Makes an order of carts; refuses what can't be ordered that way, and then changes nothing. */
 export function placeOrder(request: Request, rows: SentFields[]): SampleOrder {
-  const { world, customer, country, body } = request;
+  const { world, book, customer, country, body } = request;
   const shipments = rows.map((fields) => readShipment(request, fields));
   const carts = new Set(shipments.map(({ cart }) => cart));
   if (!carts.size) throw new Refusal(texts.empty);
@@ -74,19 +75,16 @@ export function placeOrder(request: Request, rows: SentFields[]): SampleOrder {
   };
   if (sums.due && order.payment.method !== PaymentMethod.CashOnDelivery) order.state = 'unpaid';
 
-  world.orders.unshift(order);
-  world.carts = world.carts.filter((cart) => !carts.has(cart));
+  book.orders.unshift(order);
+  book.carts = book.carts.filter((cart) => !carts.has(cart));
   if (sums.points.used) customer.points = Number(customer.points) - sums.points.used;
   if (sums.balance) customer.balance = inFils(Number(customer.balance) - sums.balance);
   return order;
 }
 
 function readShipment(request: Request, fields: SentFields) {
-  const { world, customer } = request;
-  const isOrdered = world.orders.some(
-    (order) =>
-      order.customer === customer.id &&
-      order.shipments.some(({ cart }) => cart.id === numberIn(fields.cart_id)),
+  const isOrdered = ownOrders(request).some(({ shipments }) =>
+    shipments.some(({ cart }) => cart.id === numberIn(fields.cart_id)),
   );
   if (isOrdered) throw new Refusal(texts.ordered);
   const cart = cartIn(request, fields);

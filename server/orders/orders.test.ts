@@ -1,11 +1,13 @@
 import axios from 'axios';
 
+import type { Book } from '../books';
 import { roadBetween } from '../maps/route';
 import { distance, toMap } from '../maps/tile';
 import type { Point } from '../places';
 import { startStandIn, type StandIn } from '../standIn';
 
 let standIn: StandIn;
+let book: Book;
 let headers: Record<string, string>;
 beforeEach(async () => {
   jest.useFakeTimers({
@@ -14,6 +16,7 @@ beforeEach(async () => {
     advanceTimers: true,
   });
   standIn = await startStandIn();
+  book = standIn.world.books['meat/uae'];
   headers = { authorization: `Bearer ${standIn.world.signIn(standIn.world.customers[0]!)}` };
 });
 afterEach(() => {
@@ -47,7 +50,7 @@ const delivery = {
 /** Orders two of each product. */
 async function place(products: number[], fields: object = {}, chosen: object = delivery) {
   for (const product_id of products) await ask('cart/add', { product_id, quantity: 2 });
-  const collection = standIn.world.carts.map(({ id }) => ({ cart_id: id, ...chosen }));
+  const collection = book.carts.map(({ id }) => ({ cart_id: id, ...chosen }));
   const body = { collection, address_id: 1, payment_method: 1, ...fields };
   const { data, msg } = await ask('orders/collection/create', body);
   expect(msg).toBe('');
@@ -60,27 +63,27 @@ test('the list has each order once, and what was ordered together stays together
   const second = await ask('user/orders?page=2');
   expect(first.meta.last_page).toBe(2);
   const shown = idsOf([...first.data, ...second.data]);
-  expect(shown).toEqual(idsOf(standIn.world.orders.filter(({ country }) => country === 'uae')));
+  expect(shown).toEqual(idsOf(book.orders));
   expect(shown.slice(0, 3)).toEqual([id, 70597, 70412]);
 
   const [collection] = first.data;
   expect(collection).toMatchObject({ type: 'collection', id, orders: [{}, {}] });
   const totals = collection.orders.map(({ total }: { total: number }) => total);
-  expect(totals[0] + totals[1]).toBeCloseTo(standIn.world.orders[0]!.sums.total, 5);
+  expect(totals[0] + totals[1]).toBeCloseTo(book.orders[0]!.sums.total, 5);
 
   // Either can be opened and ordered again.
   const part = collection.orders[1];
   expect(await ask(`user/orders/${part.id}`)).toMatchObject({ data: part });
   expect((await ask(`user/orders/${id}`)).data.details).toHaveLength(2);
   await ask('user/repeat-order/add', { order_id: part.id });
-  expect(standIn.world.carts).toHaveLength(1);
+  expect(book.carts).toHaveLength(1);
   await ask('user/repeat-order/add', { order_id: id });
-  expect(standIn.world.carts).toHaveLength(2);
+  expect(book.carts).toHaveLength(2);
 });
 
 test('nobody sees the orders of others', async () => {
-  standIn.world.orders[0]!.customer = 2;
-  const { id } = standIn.world.orders[0]!;
+  book.orders[0]!.customer = 2;
+  const { id } = book.orders[0]!;
   expect((await ask(`user/orders/${id}`)).status).toBe(422);
   expect((await ask('user/track-order', { order_id: id })).status).toBe(422);
   expect(idsOf((await ask('user/orders')).data)).not.toContain(id);
@@ -145,11 +148,12 @@ test('an order that waits for payment says so and stays', async () => {
   expect(data.status[0].status).toBe('Waiting for payment');
 });
 
-test('there is no receipt of what is unknown or not paid', async () => {
-  standIn.world.orders[2]!.state = 'unpaid';
+test('there is no receipt of what is unknown here or not paid', async () => {
+  book.orders[2]!.state = 'unpaid';
   standIn.next('receipt/1', {}, { status: 503 });
-  const open = (id: unknown) =>
-    axios.get(`${standIn.url}/meat/uae/receipt/${id}`, { validateStatus: () => true });
+  const open = (id: unknown, server = 'meat/uae') =>
+    axios.get(`${standIn.url}/${server}/receipt/${id}`, { validateStatus: () => true });
   for (const id of [70288, 1, 'x']) expect((await open(id)).status).toBe(404);
+  expect((await open(70412, 'market/uae')).status).toBe(404);
   expect((await open(1)).status).toBe(503);
 });

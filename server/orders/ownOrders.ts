@@ -11,11 +11,9 @@ import { findOrder, linesIn, partsOf, wholeOrder } from './order';
 import { entryRecord, orderRecord } from './orderRecord';
 import { isExpress, Step, stepNames, stepOf, watch } from './steps';
 
-/** Of whoever asks, the newest first. Each country has its own. */
+/** Of whoever asks, the newest first. */
 export const ownOrders = (request: Request) =>
-  request.world.orders.filter(
-    ({ customer, country }) => customer === customerOf(request)?.id && country === request.country,
-  );
+  request.book.orders.filter(({ customer }) => customer === customerOf(request)?.id);
 
 function ownOrder(request: Request, sentId: unknown) {
   const order = findOrder(ownOrders(request), numberIn(sentId));
@@ -74,9 +72,8 @@ orders.post('/user/track-order', (request, response) => {
 orders.post('/user/rate-order', (_request, response) => answer(response, null));
 
 orders.post('/user/repeat-order/add', (request, response) => {
-  const { world, body, customer } = request;
-  for (const { choice, quantity } of linesIn(ownOrder(request, body.order_id))) {
-    addToCart(world, customer, choice, quantity);
+  for (const { choice, quantity } of linesIn(ownOrder(request, request.body.order_id))) {
+    addToCart(request, choice, quantity);
   }
   answer(response, null);
 });

@@ -144,7 +144,7 @@ function placeOf({ address, deliveryPoint }: SampleOrder): [Bilingual, Words[]][
 export const receipts = Router();
 
 receipts.get('/receipt/:order', (request, response) => {
-  const shown = findOrder(request.world.orders, numberIn(request.params.order));
+  const shown = findOrder(request.book.orders, numberIn(request.params.order));
   if (!shown || shown.order.state === 'unpaid') {
     return void response.status(404).type('text').send('This receipt does not exist');
   }
