@@ -1,8 +1,14 @@
+const { readFileSync } = require('node:fs');
+
 const expoConfig = require('eslint-config-expo/flat');
 
 /** The features, each a folder of src/. */
 const features =
   'start|location|auth|home|catalogue|product|cart|checkout|orders|account|market|edition';
+
+const screens = readFileSync(`${__dirname}/src/navigation/Screens.ts`, 'utf8')
+  .match(/(?<=\.\.\/)[\w/]+(?=')/g)
+  .join('|');
 
 const from = (folders) => `^(\\.\\./)+(${folders})/`;
 
@@ -85,7 +91,7 @@ module.exports = [
     [`src/{${features.replaceAll('|', ',')}}/**/*.{ts,tsx}`],
     { regex: from('navigation'), message: 'Screens open routes by name.' },
     {
-      regex: `${from(features)}.*Screen$`,
+      regex: `^(\\.\\./)+(${screens})$`,
       message: 'Open the route instead.',
     },
   ),
@@ -95,7 +101,7 @@ module.exports = [
       'src/location/servedPlace.ts',
       'src/auth/session.ts',
       'src/core/section.ts',
-      'src/catalogue/departments.ts',
+      'src/catalogue/departmentKinds.ts',
       '**/*.test.*',
     ],
     rules: {
@@ -111,7 +117,7 @@ module.exports = [
         },
         {
           selector: 'MemberExpression[object.name="AppConstants"][property.name=/DepartmentId$/]',
-          message: 'catalogue/departments tells which kind of department it is.',
+          message: 'catalogue/departmentKinds tells which kind of department it is.',
         },
       ],
     },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { ActivatedCopon } from '../cart/ActivatedCopon';
-import { CoponInput } from '../cart/CoponInput';
+import { ActivatedCopon } from '../checkout/ActivatedCopon';
+import { CoponInput } from '../checkout/CoponInput';
 import { strings } from '../core/localisation/Localization';
 import { useTitle } from '../core/useTitle';
 import { AccountPage } from './AccountPage';

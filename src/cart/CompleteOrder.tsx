@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { currentCustomer } from '../auth/customer';
-import { kindOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import { openCheckout } from '../checkout/openCheckout';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';

@@ -1,4 +1,4 @@
-import { kindOf, type DepartmentKind } from '../catalogue/departments';
+import { kindOf, type DepartmentKind } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import { ALL, allTab } from '../components/choices/allTab';
 import { strings } from '../core/localisation/Localization';

@@ -1,5 +1,5 @@
 import type { UserRecord } from '../auth/records';
-import { kindOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 

@@ -11,7 +11,7 @@ import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
-import { kindOf } from './departments';
+import { kindOf } from './departmentKinds';
 import { DepartmentTabs } from './DepartmentTabs';
 import { sampleItems, sampleRestaurant } from './samples';
 import { ShopCard } from './ShopCard';

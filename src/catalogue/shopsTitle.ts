@@ -1,5 +1,5 @@
 import { strings } from '../core/localisation/Localization';
-import { kindOf } from './departments';
+import { kindOf } from './departmentKinds';
 import type { Department } from './records';
 
 /** What stands above all shops of a department. */

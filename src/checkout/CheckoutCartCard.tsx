@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { sellerOf } from '../cart/cartRules';
 import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
 import type { Cart, CartItem } from '../cart/records';
-import { kindOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/departmentKinds';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { ActivatedCopon } from '../cart/ActivatedCopon';
 import { ItemList } from '../components/lists/ItemList';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
@@ -10,6 +9,7 @@ import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { screenWidth } from '../core/theme/sizing';
 import { useAnswer } from '../core/useAnswer';
 import { useTitle } from '../core/useTitle';
+import { ActivatedCopon } from './ActivatedCopon';
 import { getAvailablePromocodes } from './checkoutRequests';
 import type { PromoCode } from './records';
 

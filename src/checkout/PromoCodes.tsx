@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ActivatedCopon } from '../cart/ActivatedCopon';
-import { CoponInput } from '../cart/CoponInput';
 import type { Cart } from '../cart/records';
 import type { Navigation } from '../core/routes';
+import { ActivatedCopon } from './ActivatedCopon';
+import { CoponInput } from './CoponInput';
 import type { usePromoCodes } from './usePromoCodes';
 
 interface PromoCodesProps {

@@ -1,5 +1,5 @@
 import type { Cart } from '../cart/records';
-import { kindOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import type { TextKey } from '../core/localisation/Localization';
 import type { OrderChoices } from './orderBody';

@@ -1,5 +1,5 @@
 import type { Cart, CartDelivery } from '../cart/records';
-import { kindOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import type { Fields } from '../core/ApiClient';
 import type { CartState } from '../core/store/cartReducer';

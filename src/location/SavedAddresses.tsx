@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
-import { kindOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/departmentKinds';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
 import { after, DOUBLE_TAP } from '../core/after';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { getSubCategories } from '../catalogue/catalogueRequests';
-import { idOf } from '../catalogue/departments';
+import { idOf } from '../catalogue/departmentKinds';
 import { MarketCard } from '../catalogue/MarketCard';
 import { ChoiceRows } from '../components/choices/ChoiceRows';
 import { CardRow } from '../components/lists/CardRow';

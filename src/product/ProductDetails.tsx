@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { kindOf } from '../catalogue/departments';
+import { kindOf } from '../catalogue/departmentKinds';
 import { ShopCard } from '../catalogue/ShopCard';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { Counter } from '../components/choices/Counter';

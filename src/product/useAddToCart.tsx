@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { loadCarts } from '../cart/carts';
-import { idOf } from '../catalogue/departments';
+import { idOf } from '../catalogue/departmentKinds';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';

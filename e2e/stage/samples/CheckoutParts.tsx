@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { CoponInput } from '../../../src/cart/CoponInput';
+import { CoponInput } from '../../../src/checkout/CoponInput';
 import { DriverTip } from '../../../src/checkout/DriverTip';
 import { NoAddress } from '../../../src/checkout/NoAddress';
 import { Notes } from '../../../src/checkout/Notes';

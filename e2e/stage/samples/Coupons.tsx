@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ActivatedCopon } from '../../../src/cart/ActivatedCopon';
-import { CoponInput } from '../../../src/cart/CoponInput';
 import { PointsProgress } from '../../../src/cart/PointsProgress';
+import { ActivatedCopon } from '../../../src/checkout/ActivatedCopon';
+import { CoponInput } from '../../../src/checkout/CoponInput';
 import { Text } from '../../../src/components/Text';
 import { strings } from '../../../src/core/localisation/Localization';
 import { screenWidth } from '../../../src/core/theme/sizing';

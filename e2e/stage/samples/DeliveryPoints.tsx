@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { DeliveryPointCard } from '../../../src/cart/delivery/DeliveryPointCard';
-import { GiftAddressEmirate } from '../../../src/cart/delivery/GiftAddressEmirate';
+import { GiftAddressEmirate } from '../../../src/checkout/gift/GiftAddressEmirate';
 import { isRTL } from '../../../src/core/localisation/Localization';
 import { Page } from './Page';
 

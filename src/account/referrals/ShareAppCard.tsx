@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActivatedCopon } from '../../cart/ActivatedCopon';
+import { ActivatedCopon } from '../../checkout/ActivatedCopon';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';

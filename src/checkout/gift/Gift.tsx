@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { GiftAddressEmirate } from '../../cart/delivery/GiftAddressEmirate';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { SwitchRow } from '../../components/choices/SwitchRow';
 import { ShadowPhoneInput } from '../../components/fields/ShadowPhoneInput';
@@ -10,8 +9,8 @@ import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { Text } from '../../components/Text';
 import { useCountry } from '../../core/AppSettings';
 import { callingCodeOf } from '../../core/callingCode';
-import { localNumber } from '../../core/localNumber';
 import { strings } from '../../core/localisation/Localization';
+import { localNumber } from '../../core/localNumber';
 import type { ScreenProps } from '../../core/routes';
 import { showWarning } from '../../core/showWarning';
 import { useAppSelector } from '../../core/store/appStore';
@@ -22,6 +21,7 @@ import { useTitle } from '../../core/useTitle';
 import { FormScroll } from '../../platform/FormScroll';
 import { openCheckout } from '../openCheckout';
 import { useOwnCarts } from '../useOwnCarts';
+import { GiftAddressEmirate } from './GiftAddressEmirate';
 import { GiftCardRow } from './GiftCardRow';
 import { useGiftAddress } from './useGiftAddress';
 

@@ -1,27 +1,27 @@
 import type { ComponentType } from 'react';
 import { registerSheet } from 'react-native-actions-sheet';
 
+import { AskPhone } from '../../auth/AskPhone';
+import { CodeChannelsSheet } from '../../auth/CodeChannelsSheet';
 import { DateTimePicker } from '../../cart/delivery/DateTimePicker';
 import { DeliveryPoints } from '../../cart/delivery/DeliveryPoints';
 import { SlaughterDayPicker } from '../../cart/delivery/SlaughterDayPicker';
+import { DepartmentsSheet } from '../../catalogue/DepartmentsSheet';
 import { Boundary } from '../../components/Boundary';
 import type { SheetId, SheetProps } from '../../core/sheets';
-import { AddedToCartSheet } from './AddedToCartSheet';
-import { AskPhone } from './AskPhone';
-import { CodeChannels } from './CodeChannels';
-import { DepartmentsSheet } from './DepartmentsSheet';
-import { DifferentCountry } from './DifferentCountry';
-import { DifferentCountryError } from './DifferentCountryError';
-import { MarketDeleteReason } from './MarketDeleteReason';
+import { DifferentCountry } from '../../location/DifferentCountry';
+import { DifferentCountryError } from '../../location/DifferentCountryError';
+import { MarketDeleteReason } from '../../market/MarketDeleteReason';
+import { RateOrderSheet } from '../../orders/RateOrderSheet';
+import { AddedToCartSheet } from '../../product/AddedToCartSheet';
 import { Menu } from './Menu';
-import { RateOrderSheet } from './RateOrderSheet';
 import { SheetFailed } from './SheetFailed';
 
 type SheetRegistry = { [Id in SheetId]: ComponentType<SheetProps<Id>> };
 
 const SheetRegistry: SheetRegistry = {
   'menu-sheet': Menu,
-  'code-channels-sheet': CodeChannels,
+  'code-channels-sheet': CodeChannelsSheet,
   'ask-phone-number': AskPhone,
   'rate-order-sheet': RateOrderSheet,
   'different-country': DifferentCountry,

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 
-import { CategoryCircle } from '../../catalogue/CategoryCards';
-import { BottomSheet } from '../../components/modals/BottomSheet';
-import { strings } from '../../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../../core/sheets';
-import { screenHeight, screenWidth } from '../../core/theme/sizing';
+import { BottomSheet } from '../components/modals/BottomSheet';
+import { strings } from '../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { screenHeight, screenWidth } from '../core/theme/sizing';
+import { CategoryCircle } from './CategoryCards';
 
 /** Asks for one of the departments it is given. */
 export const DepartmentsSheet = ({ sheetId, payload = [] }: SheetProps<'departments-list'>) => (

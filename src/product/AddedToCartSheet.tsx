@@ -1,17 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomButton } from '../../components/buttons/CustomButton';
-import { CardRow } from '../../components/lists/CardRow';
-import { BottomSheet } from '../../components/modals/BottomSheet';
-import { Text } from '../../components/Text';
-import { strings } from '../../core/localisation/Localization';
-import { pages } from '../../core/pages';
-import { closeSheet, type SheetProps } from '../../core/sheets';
-import { myfonts } from '../../core/theme/myfonts';
-import { myColors } from '../../core/theme/Theme';
-import { AddedLine } from '../../product/AddedLine';
-import { ProductCard } from '../../product/ProductCards';
+import { CustomButton } from '../components/buttons/CustomButton';
+import { CardRow } from '../components/lists/CardRow';
+import { BottomSheet } from '../components/modals/BottomSheet';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
+import { AddedLine } from './AddedLine';
+import { ProductCard } from './ProductCards';
 
 const sample = { name: 'product Name', price: 'priduct price' };
 

@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CustomButton } from '../../components/buttons/CustomButton';
-import { StarChoice } from '../../components/choices/StarChoice';
-import { CustomInput } from '../../components/fields/CustomInput';
-import { BottomSheet } from '../../components/modals/BottomSheet';
-import { Text } from '../../components/Text';
-import { strings } from '../../core/localisation/Localization';
-import { tellFailure } from '../../core/messages';
-import { closeSheet, type SheetProps } from '../../core/sheets';
-import { myfonts } from '../../core/theme/myfonts';
-import { screenWidth } from '../../core/theme/sizing';
-import { myColors } from '../../core/theme/Theme';
-import { useBusy } from '../../core/useBusy';
-import { rateOrder } from '../../orders/orderRequests';
+import { CustomButton } from '../components/buttons/CustomButton';
+import { StarChoice } from '../components/choices/StarChoice';
+import { CustomInput } from '../components/fields/CustomInput';
+import { BottomSheet } from '../components/modals/BottomSheet';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { tellFailure } from '../core/messages';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { myfonts } from '../core/theme/myfonts';
+import { screenWidth } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import { useBusy } from '../core/useBusy';
+import { rateOrder } from './orderRequests';
 
 /** Rates an order and answers with the stars once the server has them. */
 export function RateOrderSheet({ sheetId, payload }: SheetProps<'rate-order-sheet'>) {

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { CustomButton } from '../../components/buttons/CustomButton';
-import { BottomSheet } from '../../components/modals/BottomSheet';
-import { strings } from '../../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../../core/sheets';
-import { screenWidth } from '../../core/theme/sizing';
+import { CustomButton } from '../components/buttons/CustomButton';
+import { BottomSheet } from '../components/modals/BottomSheet';
+import { strings } from '../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { screenWidth } from '../core/theme/sizing';
 
 /** Asks whether a one-time code comes by WhatsApp or by SMS. */
-export function CodeChannels({ sheetId, payload }: SheetProps<'code-channels-sheet'>) {
+export function CodeChannelsSheet({ sheetId, payload }: SheetProps<'code-channels-sheet'>) {
   const { showWhatsapp, showSms } = payload ?? { showWhatsapp: true, showSms: true };
 
   return (

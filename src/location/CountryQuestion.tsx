@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomButton } from '../../components/buttons/CustomButton';
-import { BottomSheet } from '../../components/modals/BottomSheet';
-import { Text } from '../../components/Text';
-import { strings } from '../../core/localisation/Localization';
-import { closeSheet } from '../../core/sheets';
-import { myfonts } from '../../core/theme/myfonts';
-import { myColors } from '../../core/theme/Theme';
+import { CustomButton } from '../components/buttons/CustomButton';
+import { BottomSheet } from '../components/modals/BottomSheet';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { closeSheet } from '../core/sheets';
+import { myfonts } from '../core/theme/myfonts';
+import { myColors } from '../core/theme/Theme';
 
 interface CountryQuestionProps {
   id: 'different-country' | 'different-country-error';

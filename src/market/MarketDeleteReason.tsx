@@ -2,19 +2,19 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 
-import { CloseButton } from '../../components/buttons/CloseButton';
-import { CustomButton } from '../../components/buttons/CustomButton';
-import { SVG } from '../../components/icons/SVG';
-import { BottomSheet } from '../../components/modals/BottomSheet';
-import { Text } from '../../components/Text';
-import { Touchable } from '../../components/Touchable';
-import { strings } from '../../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../../core/sheets';
-import { myfonts } from '../../core/theme/myfonts';
-import { screenHeight, screenWidth, w } from '../../core/theme/sizing';
-import { darvoMyColors, myColors, useMyColors } from '../../core/theme/Theme';
-import { getCancelReasons } from '../../market/adRequests';
-import type { CancelReason } from '../../market/records';
+import { CloseButton } from '../components/buttons/CloseButton';
+import { CustomButton } from '../components/buttons/CustomButton';
+import { SVG } from '../components/icons/SVG';
+import { BottomSheet } from '../components/modals/BottomSheet';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { myfonts } from '../core/theme/myfonts';
+import { screenHeight, screenWidth, w } from '../core/theme/sizing';
+import { darvoMyColors, myColors, useMyColors } from '../core/theme/Theme';
+import { getCancelReasons } from './adRequests';
+import type { CancelReason } from './records';
 
 /** Asks why an ad is removed, with the reasons that the server offers. */
 export function MarketDeleteReason({ sheetId }: SheetProps<'market-delete-reason'>) {

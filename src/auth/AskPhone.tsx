@@ -1,20 +1,20 @@
 import { StyleSheet } from 'react-native';
 
-import { savePhoneNumber } from '../../auth/authRequests';
-import { usePhoneNumber } from '../../auth/usePhoneNumber';
-import { RegularButton } from '../../components/buttons/RegularButton';
-import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
-import { BottomSheet } from '../../components/modals/BottomSheet';
-import { PngImages } from '../../components/PngImages';
-import { Text } from '../../components/Text';
-import { strings } from '../../core/localisation/Localization';
-import { showError } from '../../core/messages';
-import { closeSheet, type SheetProps } from '../../core/sheets';
-import { showWarning } from '../../core/showWarning';
-import { myfonts } from '../../core/theme/myfonts';
-import { screenWidth, w } from '../../core/theme/sizing';
-import { myColors } from '../../core/theme/Theme';
-import { useBusy } from '../../core/useBusy';
+import { RegularButton } from '../components/buttons/RegularButton';
+import { CustomInputDarvo } from '../components/fields/CustomInputDarvo';
+import { BottomSheet } from '../components/modals/BottomSheet';
+import { PngImages } from '../components/PngImages';
+import { Text } from '../components/Text';
+import { strings } from '../core/localisation/Localization';
+import { showError } from '../core/messages';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { showWarning } from '../core/showWarning';
+import { myfonts } from '../core/theme/myfonts';
+import { screenWidth, w } from '../core/theme/sizing';
+import { myColors } from '../core/theme/Theme';
+import { useBusy } from '../core/useBusy';
+import { savePhoneNumber } from './authRequests';
+import { usePhoneNumber } from './usePhoneNumber';
 
 /** Asks a customer who has signed in without a phone number for one. */
 export function AskPhone({ sheetId, payload: { onSaved } }: SheetProps<'ask-phone-number'>) {
