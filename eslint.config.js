@@ -1,4 +1,5 @@
 const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
 
 const expoConfig = require('eslint-config-expo/flat');
 
@@ -6,7 +7,8 @@ const expoConfig = require('eslint-config-expo/flat');
 const features =
   'start|location|auth|home|catalogue|product|cart|checkout|orders|account|market|edition';
 
-const screens = readFileSync(`${__dirname}/src/navigation/Screens.ts`, 'utf8')
+/** The modules of the screens, below src/. */
+const screens = readFileSync(join(module.path, 'src/navigation/Screens.ts'), 'utf8')
   .match(/(?<=\.\.\/)[\w/]+(?=')/g)
   .join('|');
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { asList } from '../components/lists/asList';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
@@ -16,10 +17,7 @@ export function Gifts({ navigation }: ScreenProps<'Gifts'>) {
   return (
     <View style={defultStyles.containerNew}>
       <ProductGrid
-        {...gifts}
-        items={gifts.data}
-        loading={gifts.loading && !gifts.data}
-        onPull={gifts.reload}
+        {...asList(gifts)}
         onPress={({ id }) =>
           navigation.navigate('ProductDetails', { productId: id, isFromRedeemGifts: true })
         }

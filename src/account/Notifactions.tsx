@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCustomer } from '../auth/customer';
 import { CustomHeader } from '../components/headers/CustomHeader';
+import { asList } from '../components/lists/asList';
 import { ItemList } from '../components/lists/ItemList';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
@@ -19,7 +20,7 @@ import { NotifcationCard } from './NotifcationCard';
 /** What the customer was told. Seeing the page counts as having seen the news. */
 export function Notifactions() {
   const isInFront = useIsInFront();
-  const notifications = useAnswer(!!useCustomer() ? getNotifications : undefined);
+  const notifications = useAnswer(useCustomer() ? getNotifications : undefined);
   useOnReturn(notifications.reload);
 
   useEffect(() => {
@@ -31,10 +32,8 @@ export function Notifactions() {
   return (
     <View style={defultStyles.containerNew}>
       <ItemList
-        {...notifications}
+        {...asList(notifications)}
         items={notifications.data?.filter(({ message }) => message)}
-        loading={notifications.loading && !notifications.data}
-        onPull={notifications.reload}
         showNoData={false}
         header={
           <View>

@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { asList } from '../components/lists/asList';
 import { ItemList } from '../components/lists/ItemList';
 import type { ScreenProps } from '../core/routes';
 import { openSheet } from '../core/sheets';
@@ -18,7 +19,8 @@ import { DepartmentsDropDown } from './DepartmentsDropDown';
 export function DepartmentsList({ navigation, route }: ScreenProps<'DepartmentsList'>) {
   const { primary } = useMyColors();
   const isFocused = useIsFocused();
-  const { data: departments = [], ...answer } = useAnswer(getCategories);
+  const answer = useAnswer(getCategories);
+  const departments = answer.data ?? [];
   const current =
     departments.find(({ id }) => id === route.params?.department?.id) ?? departments[0];
 
@@ -31,8 +33,7 @@ export function DepartmentsList({ navigation, route }: ScreenProps<'DepartmentsL
     <SafeAreaView edges={['top']} style={[styles.page, { backgroundColor: primary }]}>
       {isFocused && <StatusBar style="light" />}
       <ItemList
-        {...answer}
-        items={departments}
+        {...asList(answer)}
         numColumns={4}
         header={
           <>

@@ -7,7 +7,7 @@ import {
   productListBody,
   type ProductListFilter,
   type ProductListParams,
-} from './productList';
+} from './productListBody';
 
 /** The products of a department or of a search, in the order of their prices. */
 export function useProductList(params: ProductListParams, text = '') {

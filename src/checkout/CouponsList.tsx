@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { asList } from '../components/lists/asList';
 import { ItemList } from '../components/lists/ItemList';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
@@ -25,8 +26,7 @@ export function CouponsList({ navigation, route }: ScreenProps<'CouponsList'>) {
 
   return (
     <ItemList
-      {...codes}
-      items={codes.data}
+      {...asList(codes)}
       numColumns={2}
       renderItem={({ item }) =>
         item.code ? (

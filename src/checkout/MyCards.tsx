@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '../components/lists/asList';
 import { ItemList } from '../components/lists/ItemList';
 import { DeleteCartItem } from '../components/modals/DeleteCartItem';
 import { strings } from '../core/localisation/Localization';
@@ -24,10 +25,7 @@ export function MyCards() {
   return (
     <View style={defultStyles.container}>
       <ItemList
-        {...cards}
-        items={cards.data}
-        loading={cards.loading && !cards.data}
-        onPull={cards.reload}
+        {...asList(cards)}
         keyOf={({ id }) => String(id)}
         renderItem={({ item }) => <Card item={item} onDeleted={() => leaveOut(item.id)} />}
         mainViewStyle={styles.list}

@@ -4,32 +4,26 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { kindOf } from '../catalogue/departmentKinds';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
-import { after, DOUBLE_TAP } from '../core/after';
 import { ApiClient } from '../core/ApiClient';
-import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles, myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
-import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
-import { deleteAddress, editAddress, getAddresses } from './addressRequests';
+import { editAddress } from './addressRequests';
 import { addressText, buildingText } from './addressText';
-import { followOrderAddress } from './followOrderAddress';
 import { LocationCard } from './LocationCard';
 import type { Address } from './records';
-import { forgetAddress } from './servedPlace';
+import { useAddressBook } from './useAddressBook';
 
 /** The address book. At checkout it gives an address of the current branch to the order. */
 export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresses'>) {
   const { type, department } = route.params ?? {};
   const forCheckout = type === 'Checkout';
   const isGiftAddress = kindOf(department) === 'gift';
-  const saved = useAnswer(getAddresses);
-  useOnReturn(saved.reload);
+  const { saved, remove } = useAddressBook();
 
   const [change, changing] = useBusy((request: () => Promise<unknown>) => request());
 
@@ -46,16 +40,6 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
         addresses.map((address) => ({ ...address, is_default: address.id === id })),
       ),
     );
-
-  const remove = async ({ id }: Address) => {
-    await deleteAddress(id, () => {
-      saved.update((addresses) => addresses.filter((address) => address.id !== id));
-      if (AppSettings.getSelectedAddress()?.id === id) forgetAddress();
-      followOrderAddress(id);
-    });
-    // The next address has moved under the finger.
-    await after(DOUBLE_TAP);
-  };
 
   const choose = (address: Address) => {
     if (!forCheckout) return change(() => makeDefault(address));

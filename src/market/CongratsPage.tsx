@@ -1,13 +1,17 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-
-import { CustomButton } from '../components/buttons/CustomButton';
+import { DonePage } from '../components/DonePage';
 import { SVG } from '../components/icons/SVG';
-import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
+import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
-import { myfonts } from '../core/theme/myfonts';
-import { darvoMyColors, defultStyles } from '../core/theme/Theme';
+import { darvoMyColors } from '../core/theme/Theme';
+
+const GREY = '#474656';
+const colors = {
+  title: GREY,
+  button: darvoMyColors.primary,
+  buttonText: GREY,
+  outlined: GREY,
+};
 
 /** Shown once an ad has been posted or its numbers have been confirmed. */
 export function CongratsPage({ navigation }: ScreenProps<'CongratsPage'>) {
@@ -22,35 +26,20 @@ export function CongratsPage({ navigation }: ScreenProps<'CongratsPage'>) {
   };
   const backHome = () => {
     leaveForm();
-    navigation.navigate('HomeDarvo');
+    navigation.navigate(...pages().home());
   };
 
   return (
-    <SafeAreaView style={[defultStyles.container, styles.page]}>
-      <Text role="heading" style={styles.title}>
-        {strings('congratulations')}
-      </Text>
-      <Text style={styles.line}>{strings('Your ad has been uploaded successfully')}</Text>
+    <DonePage
+      title={strings('congratulations')}
+      text={strings('Your ad has been uploaded successfully')}
+      ways={[
+        { title: strings('my ads'), onPress: goToMyAds },
+        { title: strings('Back to home'), onPress: backHome },
+      ]}
+      colors={colors}
+    >
       <SVG source="CongratsCheck" />
-      <CustomButton
-        title={strings('my ads')}
-        onPress={goToMyAds}
-        color="#474656"
-        style={{ backgroundColor: darvoMyColors.primary }}
-      />
-      <CustomButton
-        title={strings('Back to home')}
-        onPress={backHome}
-        color="#474656"
-        style={styles.second}
-      />
-    </SafeAreaView>
+    </DonePage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: 20 },
-  title: { fontFamily: myfonts.Medium, fontSize: 24, color: '#474656' },
-  line: { fontFamily: myfonts.Regular, fontSize: 16, textAlign: 'center', color: '#474656' },
-  second: { borderWidth: 1, borderColor: '#474656', backgroundColor: '#FFFFFF' },
-});

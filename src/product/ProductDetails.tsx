@@ -18,6 +18,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useTotalPrice } from '../core/usePrice';
+import { AddtoCart } from './AddtoCart';
 import { AboutProduct } from './AboutProduct';
 import { firstChoices, isMissing, type Choice, type ProductChoices } from './choices';
 import { ChooseWeight } from './ChooseWeight';
@@ -29,6 +30,7 @@ import { ProductCard } from './ProductCards';
 import { ProductMenu } from './ProductMenu';
 import { getProductData } from './productRequests';
 import { useAddToCart } from './useAddToCart';
+import { useWaysOn } from './useWaysOn';
 
 /** A product, on which the customer chooses how it is wanted. */
 export function ProductDetails({ navigation, route }: ScreenProps<'ProductDetails'>) {
@@ -56,11 +58,9 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
   const navigation = useNavigation<Navigation>();
   const totalPrice = useTotalPrice();
   const [choices, setChoices] = useState(() => firstChoices(product, shop));
-  const { total, addProductToCardAction, isAdding, isMissingShown, dialogs } = useAddToCart(
-    product,
-    choices,
-    isThirtyMin,
-  );
+  const adding = useAddToCart(product, choices, isThirtyMin);
+  const { total, isMissingShown } = adding;
+  const waysOn = useWaysOn(product, choices, isThirtyMin);
 
   const change = (part: Partial<ProductChoices>) => setChoices((now) => ({ ...now, ...part }));
   const choose = (section: number, choice: Choice) =>
@@ -154,8 +154,8 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
       </View>
       <CustomButton
         title={strings('add to cart')}
-        loading={isAdding}
-        onPress={addProductToCardAction}
+        loading={adding.isAdding}
+        onPress={adding.addProductToCardAction}
         mh={16}
         style={styles.add}
       />
@@ -169,7 +169,14 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
           />
         )}
       />
-      {dialogs}
+      <AddtoCart
+        {...waysOn}
+        showCountryList={adding.isAdded}
+        name={product.name}
+        price={total}
+        onPressClose={adding.closeAdded}
+      />
+      {adding.loginPrompt}
     </ScrollView>
   );
 }

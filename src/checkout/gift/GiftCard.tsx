@@ -5,7 +5,6 @@ import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { SwitchRow } from '../../components/choices/SwitchRow';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
-import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { SectionHeader2 } from '../../components/headers/SectionHeader2';
 import { SectionHeaderRightIcon } from '../../components/headers/SectionHeaderRightIcon';
 import { SVG } from '../../components/icons/SVG';
@@ -13,49 +12,22 @@ import { ImagePickerModal } from '../../components/modals/ImagePickerModal';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
-import { showWarning } from '../../core/showWarning';
-import { dispatch, store } from '../../core/store/appStore';
-import type { GiftCardState } from '../../core/store/giftCardReducer';
 import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
-import { webLink } from '../../core/webPages';
 import { FormScroll } from '../../platform/FormScroll';
 import { GiftCardPictures } from './GiftCardPictures';
 import { GiftCardRow } from './GiftCardRow';
 import { GiftInfo } from './GiftInfo';
+import { useGiftCard } from './useGiftCard';
 
 /** Writes the gift card of the next order, which only "Continue" keeps. */
 export function GiftCard({ navigation, route }: ScreenProps<'GiftCard'>) {
-  const { profileData, recipientName = '' } = route.params ?? {};
+  const { profileData, recipientName } = route.params ?? {};
   useTitle(strings('Gift Card Content'));
-  const [card, setCard] = useState<GiftCardState>(() => {
-    const saved = store.getState().giftCard;
-    return { ...saved, recipientName: saved.recipientName || recipientName };
-  });
-  const change = (fields: Partial<GiftCardState>) => setCard((held) => ({ ...held, ...fields }));
+  const { card, change, field, keep } = useGiftCard(recipientName);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
-
-  const submitData = () => {
-    if (card.video.trim() && !webLink(card.video)) {
-      return showWarning(strings('Please enter a valid link'));
-    }
-    // The name from the gift step may still be corrected there.
-    const ownName = card.recipientName === recipientName ? '' : card.recipientName;
-    dispatch({
-      type: 'RESTORE_GIFT_CARD_DATA',
-      data: { ...card, recipientName: ownName },
-    });
-    navigation.goBack();
-  };
-
-  const inOrder = useFieldOrder('recipientName', 'messageSubject', 'message', 'yourName', 'video');
-  const field = (name: Parameters<typeof inOrder>[0]) => ({
-    ...inOrder(name),
-    value: card[name],
-    onChangeText: (text: string) => change({ [name]: text }),
-  });
 
   return (
     <View style={defultStyles.containerNew}>
@@ -126,7 +98,10 @@ export function GiftCard({ navigation, route }: ScreenProps<'GiftCard'>) {
             title={strings('See Card Content')}
             onPress={() => navigation.navigate('GiftSticker', { ...card, profileData })}
           />
-          <PrimaryButton title={strings('Continue')} onPress={submitData} />
+          <PrimaryButton
+            title={strings('Continue')}
+            onPress={() => keep() && navigation.goBack()}
+          />
         </View>
       </FormScroll>
       <ImagePickerModal

@@ -23,7 +23,11 @@ interface ListProps<Item> extends PageSource, ItemListLooks<Item> {
   addToExistingData?: readonly Item[];
 }
 
-/** The list of every screen. It shows items that it is given, or loads them itself from an end point. */
+/**
+ * For a page that knows no more of its items than where they come from: it loads them, page by page, and
+ * again on a pull. A page that does something with its items takes `useEndPoint`, `usePages` or
+ * `useAnswer`, and shows them in an `ItemList`.
+ */
 export function List<Item>({
   data,
   readItem,

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { useFieldOrder } from '../../components/fields/useFieldOrder';
+import { strings } from '../../core/localisation/Localization';
+import { showWarning } from '../../core/showWarning';
+import { dispatch, store } from '../../core/store/appStore';
+import type { GiftCardState } from '../../core/store/giftCardReducer';
+import { webLink } from '../../core/webPages';
+
+/** The gift card of the next order while it is written. The order gets it only once it is kept. */
+export function useGiftCard(recipientName = '') {
+  const [card, setCard] = useState<GiftCardState>(() => {
+    const saved = store.getState().giftCard;
+    return { ...saved, recipientName: saved.recipientName || recipientName };
+  });
+  const change = (fields: Partial<GiftCardState>) => setCard((held) => ({ ...held, ...fields }));
+
+  const inOrder = useFieldOrder('recipientName', 'messageSubject', 'message', 'yourName', 'video');
+  const field = (name: Parameters<typeof inOrder>[0]) => ({
+    ...inOrder(name),
+    value: card[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+  });
+
+  /** Tells whether it could be kept. */
+  const keep = () => {
+    if (card.video.trim() && !webLink(card.video)) {
+      showWarning(strings('Please enter a valid link'));
+      return false;
+    }
+    // The name from the gift step may still be corrected there.
+    const ownName = card.recipientName === recipientName ? '' : card.recipientName;
+    dispatch({ type: 'RESTORE_GIFT_CARD_DATA', data: { ...card, recipientName: ownName } });
+    return true;
+  };
+
+  return { card, change, field, keep };
+}

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { myfonts } from '../core/theme/myfonts';
+import { defultStyles, myColors } from '../core/theme/Theme';
+import { CustomButton } from './buttons/CustomButton';
+import { Text } from './Text';
+
+interface Way {
+  title: string;
+  onPress: () => void;
+}
+
+interface DonePageProps {
+  title: string;
+  text: string;
+  /** The text explains more than that all is well. */
+  isAdvice?: boolean;
+  /** A drawing. */
+  children?: ReactNode;
+  /** Where to go on: first where most will. */
+  ways: readonly [Way, Way];
+  /** Those of a section with a palette of its own. */
+  colors?: { title: string; button?: string; buttonText: string; outlined: string };
+}
+
+const meatColors = {
+  title: myColors.primary,
+  button: myColors.buttonPrimary,
+  buttonText: myColors.buttonPrimaryText,
+  outlined: myColors.primary,
+};
+
+/** Says that something has been sent off, and where to go on. */
+export const DonePage = ({
+  title,
+  text,
+  isAdvice = false,
+  children,
+  ways: [first, second],
+  colors = meatColors,
+}: DonePageProps) => (
+  <SafeAreaView style={defultStyles.container}>
+    <ScrollView contentContainerStyle={styles.page}>
+      <View role="alert" style={styles.texts}>
+        <Text role="heading" style={[styles.text, styles.title, { color: colors.title }]}>
+          {title}
+        </Text>
+        <Text style={[styles.text, isAdvice && styles.advice]}>{text}</Text>
+      </View>
+      {children}
+      <View style={styles.buttons}>
+        <CustomButton
+          {...first}
+          color={colors.buttonText}
+          style={{ backgroundColor: colors.button }}
+        />
+        <CustomButton
+          {...second}
+          color={colors.outlined}
+          style={[styles.outlined, { borderColor: colors.outlined }]}
+        />
+      </View>
+    </ScrollView>
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 16,
+    padding: 16,
+  },
+  texts: { gap: 15 },
+  text: {
+    fontFamily: myfonts.Regular,
+    fontSize: 30,
+    lineHeight: 38,
+    textAlign: 'center',
+    color: myColors.black,
+  },
+  title: { fontFamily: myfonts.Medium },
+  advice: { fontSize: 18, lineHeight: 28 },
+  buttons: { gap: 16 },
+  outlined: { borderWidth: 1, backgroundColor: myColors.white },
+});

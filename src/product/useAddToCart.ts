@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useLoginPrompt } from '../auth/useLoginPrompt';
+import { loadCarts } from '../cart/carts';
+import { strings } from '../core/localisation/Localization';
+import { useBusy } from '../core/useBusy';
+import { showAlert } from '../platform/showAlert';
+import { useAddedSound } from '../platform/useAddedSound';
+import {
+  calculateTotalPrice,
+  cartAddRequest,
+  missingChoices,
+  type ProductChoices,
+} from './choices';
+import type { FullProduct } from './fullProduct';
+import { addProductToCard } from './productRequests';
+
+/** Puts a product into the cart as it is chosen. The page draws the prompt, and says where to go on. */
+export function useAddToCart(product: FullProduct, choices: ProductChoices, isThirtyMin: boolean) {
+  const { isFocused } = useNavigation();
+  const { loginPrompt, whenSignedIn } = useLoginPrompt();
+  const playAdded = useAddedSound();
+  const [isAdded, setIsAdded] = useState(false);
+  const [isMissingShown, setIsMissingShown] = useState(false);
+
+  const [add, isAdding] = useBusy(() =>
+    addProductToCard(cartAddRequest(product, choices, isThirtyMin), () => {
+      // It would open over whatever the customer has turned to.
+      setIsAdded(isFocused());
+      playAdded();
+      loadCarts();
+    }),
+  );
+
+  const addProductToCardAction = whenSignedIn(() => {
+    const missing = missingChoices(product, choices);
+    setIsMissingShown(missing.length > 0);
+    if (!missing.length) return add();
+    const lines = [strings('You need to select:'), ...missing.map((name) => `- ${name}`)];
+    showAlert('', lines.join('\n'), strings('Cancel'));
+  });
+
+  return {
+    total: calculateTotalPrice(product, choices) * choices.quantity,
+    addProductToCardAction,
+    isAdding,
+    isMissingShown,
+    isAdded,
+    closeAdded: () => setIsAdded(false),
+    loginPrompt,
+  };
+}

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { idOf } from '../catalogue/departmentKinds';
+import { pages } from '../core/pages';
+import type { Navigation } from '../core/routes';
+import { dispatch } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import type { ProductChoices } from './choices';
+import type { FullProduct } from './fullProduct';
+
+/** Where the page of a product leads once it is in the cart. */
+export function useWaysOn(product: FullProduct, choices: ProductChoices, isThirtyMin: boolean) {
+  const navigation = useNavigation<Navigation>();
+
+  const moveToCartScreen = () => {
+    const id = cartDepartment(product, choices, isThirtyMin);
+    dispatch({ type: SessionActionTypes.UPDATE_CART_DEPARTMENT, data: id ? { id } : undefined });
+    if (isBeforeTabs(navigation)) navigation.navigate('DrawerNavigation');
+    else navigation.navigate(...pages().cart());
+  };
+
+  const moveToHomeScreen = () => {
+    if (isBeforeTabs(navigation)) navigation.navigate('DrawerNavigation');
+    else if (isLinked(navigation)) navigation.navigate('TabNavigation');
+    else navigation.popToTop();
+  };
+
+  return { moveToCartScreen, moveToHomeScreen };
+}
+
+/** Links open the page above the tabs. */
+const isLinked = (navigation: Navigation) =>
+  navigation.getState().routeNames.includes('TabNavigation');
+
+/** A new customer may follow a link before there are tabs; the address check leads to them. */
+const isBeforeTabs = (navigation: Navigation) =>
+  isLinked(navigation) &&
+  !navigation.getState().routes.some(({ name }) => name === 'TabNavigation');
+
+/** The one under which the cart shows the product. */
+function cartDepartment(
+  { department }: FullProduct,
+  { isGift }: ProductChoices,
+  isThirtyMin: boolean,
+) {
+  if (isGift) return idOf('gift');
+  return isThirtyMin ? idOf('thirtyMinutes') : department?.id;
+}
