@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, choosePicture, expect, field, returningCustomer, sent, test, uae } from './app';
+import {
+  button,
+  choosePicture,
+  expect,
+  field,
+  fill,
+  returningCustomer,
+  sent,
+  test,
+  uae,
+} from './app';
 
 const toAccount = (page: Page) => page.getByRole('tab').nth(3).click();
 async function toProfile(page: Page) {
@@ -137,4 +147,28 @@ test('the account speaks the other language after a restart, and signs out', asy
   await button(page, 'نعم').click();
   await expect(button(page, 'الدخول كضيف')).toBeVisible();
   expect(standIn.world.sessions.size).toBe(0);
+});
+
+test('signing out leaves nothing on the phone but where the app delivers', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [10]);
+  await openApp(returningCustomer(standIn, uae));
+  await page.getByRole('tab', { name: 'Cart', exact: true }).click();
+  await button(page, 'Complete the order').click();
+  await expect(page.getByText('Home').filter({ visible: true }).first()).toBeVisible();
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+  const { first_name, mobile } = standIn.world.customers[0]!;
+  const personal = [first_name, mobile, 'Lamb shoulder', 'Grandparents', '"Home'];
+  await expect.poll(kept).toContain('Lamb shoulder');
+
+  await toAccount(page);
+  await button(page, 'Log out').click();
+  await button(page, 'Yes').click();
+  await expect(button(page, 'Guest Entry')).toBeVisible();
+  const left = (await kept()).replaceAll('\\', '');
+  expect(personal.filter((text) => left.includes(text!))).toEqual([]);
+  expect(left).toContain('Abu Dhabi');
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openSample, returningCustomer, sent, test } from './app';
+import { button, expect, fill, openSample, returningCustomer, sent, test, uae } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -32,16 +32,17 @@ test('a suggestion changes what the cart holds of it, one change at a time', asy
   page,
   standIn,
 }) => {
-  const done = { wait: 200, body: { status: 200, data: null } };
-  standIn.next('cart/edit', done, { refuse: 'Sold out' }, done, done);
-  standIn.next('cart/delete', done);
-  await openSample(page, standIn, 'AddedToCart', 'en', returningCustomer(standIn));
+  fill(standIn, [10]);
+  Object.assign(standIn.world.books['meat/uae'].carts[0]!.lines[0]!, { id: 7, quantity: 2 });
+  standIn.next('cart/edit', { wait: 200 }, { refuse: 'Sold out' });
+  await openSample(page, standIn, 'AddedToCart', 'en', returningCustomer(standIn, uae));
   await button(page, 'Suggestions').click();
 
   const more = (count: number) => button(page, `${count} in cart, one more Lamb chops`);
   const less = button(page, 'One less Lamb chops');
   const ended = (count: number) => expect(more(count)).toHaveAttribute('aria-busy', 'false');
   await more(2).dblclick();
+  await ended(3);
   await more(3).click();
   await expect.poll(() => sent(standIn, 'cart/edit')).toHaveLength(2);
   await ended(3);

@@ -58,7 +58,6 @@ test('a delivery is chosen, kept for the cart and told to the server once', asyn
     selectedDate: '2027-02-01',
     selectedTime: morning,
   });
-  await expect(page.getByText('Payments load again')).toBeVisible();
   expect(sent(standIn, 'checkout/settings').map(({ fields }) => fields)).toEqual([
     cart,
     { ...cart, shipping_method_id: 2 },

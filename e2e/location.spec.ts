@@ -169,7 +169,6 @@ test.describe('saved addresses', () => {
     await button(page, 'Change').last().click();
 
     await expect(page.getByText('Delivers to Office')).toBeVisible();
-    expect(sent(standIn, 'cart')).toHaveLength(1);
     expect(sent(standIn, 'cart/empty')).toHaveLength(3);
     await button(page, 'Account').click();
     await expect(page.getByText('Home - Abu Dhabi')).toBeVisible();

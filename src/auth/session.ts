@@ -25,10 +25,9 @@ export function keepSession(session: StoredSession) {
 /** Whoever the device knows from the last run, or nobody. Tells whether it is somebody. */
 export function restoreSession() {
   const session = readRecord(StorageKeys.UserData, StoredSession);
-  // The store has forgotten what the customer owned in another country.
-  const { user } = store.getState().session;
-  const isSame = user.token === session?.token;
-  if (session?.token) enter(isSame ? (user as StoredSession) : session);
+  // The store knows better: it has forgotten the balance of another country.
+  const known = store.getState().session.user;
+  if (session?.token) enter(known.token === session.token ? { ...session, ...known } : session);
   else dispatch({ type: SessionActionTypes.UPDATE_USER, data: {} });
   return !!session?.token;
 }

@@ -36,7 +36,7 @@ const ShopContents = record<ShopContents>({
 
 export const getShopData = (shopId: number, isThirtyMin: boolean, ...done: Done<ShopContents>) =>
   request(
-    ApiClient.get(path`shop/${shopId}?` + (isThirtyMin ? 'is_thirty_min=1' : '')),
+    ApiClient.get(path`shop/${shopId}` + (isThirtyMin ? '?is_thirty_min=1' : '')),
     ShopContents,
     ...done,
   );

@@ -30,6 +30,11 @@ test.each([
   expect(ApiClient.getURL()).toContain(`/${server}/api/`);
 });
 
+test('the accounts of a country are with its meat server', () => {
+  ApiClient.changeURL(1, AppType.MARKET);
+  expect(ApiClient.ofAccounts().baseURL).toContain('/meat/oman/api/');
+});
+
 test('a body is JSON until a token is applied, then a form with bracket keys', async () => {
   const fields = {
     cart_id: [5, 6],

@@ -11,7 +11,6 @@ export function heldValue<T>(initial: T) {
     listeners.forEach((listener) => listener());
     return value;
   };
-  /** Calls back after each change, until the function that it returns is called. */
   const subscribe = (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
@@ -21,5 +20,5 @@ export function heldValue<T>(initial: T) {
   const usePart = <Part>(select: (held: T) => Part) =>
     useSyncExternalStore(subscribe, () => select(value));
 
-  return { get, set, subscribe, useValue, usePart };
+  return { get, set, useValue, usePart };
 }

@@ -21,11 +21,12 @@ interface Pages {
   order: (orderId: number | string) => Page;
 }
 
-const marketDepartments = {
-  ads: 'Market',
-  products: 'AnimalNeeds',
-  clinics: 'VeterinaryClinic',
-} as const;
+function marketDepartment(department: Department): Page | undefined {
+  const { type } = department;
+  if (type === 'ads') return ['Market', { department }];
+  if (type === 'products') return ['AnimalNeeds', { department }];
+  return type === 'clinics' ? ['VeterinaryClinic', { department }] : undefined;
+}
 
 const tables: Record<ServerKind, Pages> = {
   meat: {
@@ -42,8 +43,7 @@ const tables: Record<ServerKind, Pages> = {
   },
   market: {
     home: () => ['HomeStack', { screen: 'HomeDarvo' }],
-    department: (department) =>
-      department.type && [marketDepartments[department.type], { department }],
+    department: marketDepartment,
     shop: (shop) => ['ShopDetailsDarvo', { shop }],
     product: (params) => ['ProductDetailsDarvo', params],
     cart: () => ['MenuStack', { screen: 'CartDarvoStack' }],

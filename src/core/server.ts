@@ -18,7 +18,6 @@ const inForce = ({ session }: AppState) => session.server;
 const customer = ({ session }: AppState) => session.user.user?.id;
 
 export const currentServer = () => inForce(store.getState());
-export const useServerKind = () => useAppSelector(inForce).kind;
 
 const keyOf = ({ country, kind }: Server, customerId?: number) =>
   [country, kind, customerId].join();

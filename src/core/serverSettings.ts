@@ -22,16 +22,23 @@ const ServerSettings = record<ServerSettings>({
   latest_date_multi_shop: number,
 });
 
+const PAUSE = 10_000;
+
 /** Asks the server of the country for its settings. Too late an answer counts for no other country. */
-export function loadSettings(failed?: Failed) {
-  const country = AppSettings.getCountryObj();
+export function loadSettings(failed?: Failed): Promise<unknown> {
+  const { id } = AppSettings.getCountryObj();
+  const isHere = () => AppSettings.getCountryObj().id === id;
   return request(
     ApiClient.get('settings'),
     ServerSettings,
     ({ data }) => {
-      if (AppSettings.getCountryObj().id === country.id) apply(data);
+      if (isHere()) apply(data);
     },
-    failed,
+    (failure) => {
+      // Prices would stand there without a currency until the next start.
+      setTimeout(() => isHere() && !AppSettings.getCurrency() && loadSettings(), PAUSE);
+      failed?.(failure);
+    },
   );
 }
 

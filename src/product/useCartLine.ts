@@ -10,10 +10,11 @@ export function useCartLine({ id, cart }: Product) {
     ? lines.find(({ product }) => product.id === id)
     : cart && { id: cart.cart_details_id, quantity: cart.quantity };
 
-  const { quantity, isLeaving, isChanging } = useQuantity(line);
+  const { quantity, isChanging } = useQuantity(line);
   return {
-    quantity: isLeaving ? 0 : quantity,
-    change: (wanted: number) => line && changeQuantity(line.id, wanted),
+    quantity,
+    /** One after the other: the card shows no number meanwhile. */
+    change: (wanted: number) => line && !isChanging && changeQuantity(line.id, wanted),
     changing: isChanging,
   };
 }

@@ -18,7 +18,7 @@ const category = { name: 'Fresh lamb from the farms' };
 
 const suggestedProducts: Product[] = [
   { id: 1, name, image, category, price: 1092, old_price: 1310 },
-  { id: 2, name: 'Lamb chops', image, category, cart: { cart_details_id: 7, quantity: 2 } },
+  { id: 10, name: 'Lamb chops', image, category, cart: { cart_details_id: 7, quantity: 2 } },
   { id: 3, name: 'أضلاع خروف طازجة مقطعة للشواء', image, price: '45.50', has_attributes: true },
   { id: 4, name: 'Minced lamb', image, category, price: 38 },
 ];
