@@ -6,7 +6,7 @@ import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import { myfonts } from '../core/theme/myfonts';
-import { myColors } from '../core/theme/Theme';
+import { textStyles } from '../core/theme/textStyles';
 
 interface AddressTypePopupProps {
   isVisible: boolean;
@@ -38,6 +38,6 @@ export const AddressTypePopup = ({ isVisible, onSelect, onHide }: AddressTypePop
 );
 
 const styles = StyleSheet.create({
-  text: { fontFamily: myfonts.Regular, fontSize: 16, lineHeight: 24, color: myColors.black3 },
+  text: { ...textStyles.row, lineHeight: 24 },
   strong: { fontFamily: myfonts.SemiBold },
 });

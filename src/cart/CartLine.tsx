@@ -5,7 +5,7 @@ import { DeleteCartItem } from '../components/modals/DeleteCartItem';
 import { Text } from '../components/Text';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { useFavourite } from '../product/useFavourite';
 import { sellerOf } from './cartRules';
@@ -16,7 +16,7 @@ import type { Cart, CartItem } from './records';
 /** Stands above the lines of a cart. */
 export const CartTitle = ({ cart, number }: { cart: Cart; number: number }) => (
   <View style={styles.heading}>
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" style={textStyles.name}>
       {joinParts([`${strings('Shipment No')} (${number}) :`, sellerOf(cart)], ' ')}
     </Text>
   </View>
@@ -66,7 +66,6 @@ const panel = { marginHorizontal: 16, paddingHorizontal: 10, backgroundColor: my
 
 const styles = StyleSheet.create({
   heading: { ...panel, paddingTop: 12, borderTopStartRadius: 12, borderTopEndRadius: 12 },
-  title: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
   line: { ...panel, paddingTop: 10 },
   last: {
     marginBottom: 12,

@@ -15,6 +15,7 @@ import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { useTotalPrice } from '../core/usePrice';
 import { AddressTypePopup } from './AddressTypePopup';
@@ -65,7 +66,7 @@ export function CompleteOrder({ tab, total, isChanging }: CompleteOrderProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.row}>
-        <Text style={styles.label}>{strings('price')}</Text>
+        <Text style={textStyles.row}>{strings('price')}</Text>
         {isChanging ? (
           <ActivityIndicator size="small" color={myColors.primary} />
         ) : (
@@ -103,6 +104,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  label: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.textDarkNew },
-  total: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.primary },
+  total: { ...textStyles.row, fontFamily: myfonts.SemiBold, color: myColors.primary },
 });

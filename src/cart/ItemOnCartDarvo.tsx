@@ -7,10 +7,9 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
-import { cardTexts } from '../product/cardTexts';
 import { HeartButton } from '../product/HeartButton';
 import type { QuantitySettings } from '../product/records';
 
@@ -57,7 +56,7 @@ export function ItemOnCartDarvo({
       <Picture uri={imageUri} contentFit="cover" style={styles.picture} />
       <View style={styles.content}>
         <View style={styles.row}>
-          <Text style={[cardTexts.name, styles.fill]}>{productName}</Text>
+          <Text style={[textStyles.name, styles.fill]}>{productName}</Text>
           <HeartButton name={productName} liked={liked} onPress={onLike} />
           {isEditable && !isInDeletingProcess && (
             <Touchable
@@ -76,13 +75,13 @@ export function ItemOnCartDarvo({
         {[companyName, ...details].map(
           (text, index) =>
             !!text && (
-              <Text key={index} numberOfLines={4} style={cardTexts.small}>
+              <Text key={index} numberOfLines={4} style={textStyles.smallDetail}>
                 {text}
               </Text>
             ),
         )}
         <View style={[styles.row, styles.bottom]}>
-          <Text style={[cardTexts.price, styles.fill]}>{!!price && priceText(price)}</Text>
+          <Text style={[textStyles.price, styles.fill]}>{!!price && priceText(price)}</Text>
           {isEditable ? (
             <Counter
               countSize="small"
@@ -119,5 +118,5 @@ const styles = StyleSheet.create({
   spinner: { width: 24, height: 24 },
   bottom: { marginTop: 'auto', alignItems: 'center' },
   quantity: { minWidth: 28, width: 'auto', height: 28, paddingHorizontal: 6, borderRadius: 14 },
-  count: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  count: textStyles.name,
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '../components/Text';
 import { myfonts } from '../core/theme/myfonts';
 import { h, w } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface PointsProgressProps {
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.06)',
   },
   start: { flexShrink: 1, gap: 6 },
-  text: { fontFamily: myfonts.Light, fontSize: 12, color: myColors.primary },
+  text: { ...textStyles.smallDetail, color: myColors.primary },
   bar: {
     width: w(158),
     height: 7,

@@ -4,6 +4,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface CategoryCardProps {
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
   },
   checkedCircle: { borderWidth: 2, borderColor: '#648C74' },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  title: { ...textStyles.text, textAlign: 'center' },
   checkedTitle: { fontFamily: myfonts.SemiBold, color: '#0A4C26' },
   tile: {
     aspectRatio: 4 / 3,
@@ -82,10 +83,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFCF3',
   },
   tileTitle: {
+    ...textStyles.name,
     paddingVertical: 8,
     paddingHorizontal: 6,
-    fontFamily: myfonts.Medium,
-    fontSize: 14,
     textAlign: 'center',
     color: '#FFFFFF',
     backgroundColor: 'rgba(10, 76, 38, 0.72)',

@@ -13,8 +13,8 @@ import { Stars } from '../components/Stars';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface RatingCardProps {
@@ -53,11 +53,11 @@ export function RatingCard({
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={styles.name}>{name}</Text>
-          <Text style={styles.small}>{dateText(time)}</Text>
+          <Text style={textStyles.smallRemark}>{dateText(time)}</Text>
         </View>
         <View style={styles.rating}>
           <Stars size="small" rating={rating} label={`${strings('Rating')} ${rating}`} />
-          <Text aria-hidden style={styles.small}>
+          <Text aria-hidden style={textStyles.smallRemark}>
             {rating}
           </Text>
         </View>
@@ -87,8 +87,7 @@ const styles = StyleSheet.create({
   picture: { width: 42, height: 42, borderRadius: 21, backgroundColor: myColors.gray7 },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
-  name: { flex: 1, fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
-  small: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.textPrimary },
+  name: { ...textStyles.name, flex: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  comment: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 21, color: myColors.graynew },
+  comment: { ...textStyles.paragraph, color: myColors.graynew },
 });

@@ -8,8 +8,8 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
 import { w } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import type { Shop } from './records';
 import { ShopRating } from './ShopTile';
@@ -30,18 +30,18 @@ export function ShopHeader({ shop, isThirtyMin }: ShopHeaderProps) {
     <View style={styles.row}>
       <Picture uri={image} contentFit="cover" style={styles.logo} />
       <View style={styles.texts}>
-        <Text role="heading" style={styles.name}>
+        <Text role="heading" style={textStyles.heading}>
           {name}
         </Text>
         {isThirtyMin && !!hours && (
-          <Text style={styles.text}>
+          <Text style={textStyles.remark}>
             {strings('working_hours')}: {hours}
           </Text>
         )}
         {isThirtyMin && !!minutes && (
           <View style={styles.line}>
             <SVG source="Clock" />
-            <Text style={styles.text}>
+            <Text style={textStyles.remark}>
               {minutes} {strings('Min')}
             </Text>
           </View>
@@ -75,7 +75,7 @@ function TamaraBadge() {
         onPress={() => setIsOpen(true)}
         style={styles.badge}
       >
-        <Text style={styles.text}>{strings('Shop With')}</Text>
+        <Text style={textStyles.remark}>{strings('Shop With')}</Text>
         <SVG source="TamaraLabel" width={48} height={16} />
       </Touchable>
       <TamaraInfo isVisible={isOpen} onClose={() => setIsOpen(false)} />
@@ -87,15 +87,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
   logo: { width: w(64), height: w(64), borderRadius: 8, backgroundColor: myColors.gray7 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
-  name: { fontFamily: myfonts.Medium, fontSize: 18, color: myColors.textDarkNew },
-  text: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  link: {
-    fontFamily: myfonts.Regular,
-    fontSize: 14,
-    textDecorationLine: 'underline',
-    color: myColors.primary,
-  },
+  link: { ...textStyles.text, textDecorationLine: 'underline', color: myColors.primary },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

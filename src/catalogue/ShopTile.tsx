@@ -8,7 +8,7 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import type { Shop } from './records';
 
@@ -75,7 +75,7 @@ export const ShopLine = ({ label, text, before, end, isName = false }: ShopLineP
   <View style={[styles.line, !!label && styles.wrapping]}>
     {before}
     {!!label && <Text style={styles.text}>{label}</Text>}
-    <Text style={[styles.text, isName && styles.name]}>{text}</Text>
+    <Text style={[styles.text, isName && textStyles.name]}>{text}</Text>
     <View style={styles.end}>{end}</View>
   </View>
 );
@@ -104,8 +104,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 4 },
   wrapping: { flexWrap: 'wrap', rowGap: 0 },
   end: { marginStart: 'auto' },
-  text: { flexShrink: 1, fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
-  name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  text: { ...textStyles.smallDetail, flexShrink: 1 },
   logo: { width: 24, height: 24, borderRadius: 12, backgroundColor: myColors.gray7 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

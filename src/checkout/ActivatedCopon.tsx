@@ -7,6 +7,7 @@ import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { h, w } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface ActivatedCoponProps {
@@ -67,9 +68,8 @@ const styles = StyleSheet.create({
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
   code: {
+    ...textStyles.name,
     maxWidth: '100%',
-    fontFamily: myfonts.Medium,
-    fontSize: 14,
     lineHeight: 21,
     textAlign: 'center',
     color: myColors.white,

@@ -7,7 +7,7 @@ import { kindOf } from '../catalogue/departmentKinds';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { useFavourite } from '../product/useFavourite';
 import { DeliveryCard } from './DeliveryCard';
 import { needsDelivery } from './missingChoice';
@@ -36,7 +36,7 @@ export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (
 );
 
 const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" style={styles.heading}>
+  <Text role="heading" style={textStyles.title}>
     {text}
   </Text>
 );
@@ -62,5 +62,4 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 10,
   },
-  heading: { fontFamily: myfonts.Medium, fontSize: 16, color: '#171717' },
 });

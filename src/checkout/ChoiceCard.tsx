@@ -4,7 +4,7 @@ import { BackIcon } from '../components/buttons/BackIcon';
 import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface ChoiceCardProps {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   icon: { width: 48, alignItems: 'center' },
   texts: { flex: 1, gap: 4 },
   heading: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
-  title: { fontFamily: myfonts.Medium, fontSize: 14, color: '#0A4C26' },
+  title: { ...textStyles.name, color: '#0A4C26' },
   missing: { color: myColors.red },
-  line: { fontFamily: myfonts.Regular, fontSize: 12, color: '#525252' },
+  line: { ...textStyles.smallRemark, color: '#525252' },
 });

@@ -4,7 +4,7 @@ import { Button } from '../components/buttons/Button';
 import { FieldBox } from '../components/fields/FieldBox';
 import { FieldInput } from '../components/fields/FieldInput';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors, useMyColors } from '../core/theme/Theme';
 
 interface CoponInputProps {
@@ -51,7 +51,7 @@ export function CoponInput({
         spinnerColor={myColors.white}
         onPress={coponValue ? onActivate : onBrowse}
         style={[styles.button, { backgroundColor: boxed ? myColors.dullGreen : primary }]}
-        titleStyle={styles.title}
+        titleStyle={textStyles.button}
       />
     </FieldBox>
   );
@@ -68,7 +68,6 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.white,
   },
   box: { borderRadius: 8 },
-  text: { flex: 1, marginHorizontal: 16, fontFamily: myfonts.Regular, fontSize: 16 },
+  text: { ...textStyles.field, flex: 1, marginHorizontal: 16 },
   button: { minWidth: 100, paddingHorizontal: 16 },
-  title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },
 });

@@ -4,7 +4,7 @@ import { Button } from '../components/buttons/Button';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 
@@ -47,7 +47,7 @@ export function CreditRow({
         label={`${title}: ${name}`}
         onPress={isUsed ? onDeActivate : onActivate}
         style={[styles.button, isUsed && styles.cancel]}
-        titleStyle={styles.title}
+        titleStyle={textStyles.button}
       />
     </View>
   );
@@ -56,17 +56,14 @@ export function CreditRow({
 const styles = StyleSheet.create({
   row: { minHeight: 55, flexDirection: 'row', overflow: 'hidden' },
   text: {
+    ...textStyles.paragraph,
     flex: 1,
     alignSelf: 'center',
     marginVertical: 8,
     marginHorizontal: 16,
-    fontFamily: myfonts.Regular,
-    fontSize: 14,
-    lineHeight: 21,
     color: myColors.textPrimary,
   },
   amount: { color: myColors.primary },
   button: { minWidth: 90, paddingHorizontal: 12, backgroundColor: myColors.dullGreen },
   cancel: { backgroundColor: myColors.red },
-  title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },
 });

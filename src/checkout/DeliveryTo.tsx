@@ -6,7 +6,7 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface DeliveryToProps {
@@ -28,7 +28,7 @@ export const DeliveryTo = ({ lines, isMissing = false, onPress }: DeliveryToProp
   >
     <SVG source="Location" />
     <View style={styles.texts}>
-      <Text style={styles.title}>{strings('Delivery To')}</Text>
+      <Text style={textStyles.title}>{strings('Delivery To')}</Text>
       {lines.filter(Boolean).map((line, index) => (
         <Text key={index} style={[styles.line, isMissing && styles.missing]}>
           {line}
@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   texts: { flex: 1, gap: 4 },
-  title: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
-  line: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 21, color: '#525252' },
+  line: { ...textStyles.paragraph, color: '#525252' },
   missing: { color: myColors.red },
 });

@@ -9,7 +9,7 @@ import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { getDriverTips } from './checkoutRequests';
@@ -38,7 +38,7 @@ export function DriverTip({ tip, onChoose }: DriverTipProps) {
           <Text role="heading" style={styles.title}>
             {strings('Driver Tip')}
           </Text>
-          <Text style={styles.question}>{strings('Would you like to tip?')}</Text>
+          <Text style={textStyles.text}>{strings('Would you like to tip?')}</Text>
         </View>
         {tip && (
           <Touchable
@@ -73,7 +73,7 @@ export function DriverTip({ tip, onChoose }: DriverTipProps) {
         )}
         {failure && (
           <Touchable onPress={reload} style={styles.pill}>
-            <Text style={styles.name}>{strings('Try again')}</Text>
+            <Text style={textStyles.smallRemark}>{strings('Try again')}</Text>
           </Touchable>
         )}
       </ScrollView>
@@ -115,7 +115,7 @@ const Pill = ({ option: { id, name, image, amount }, isChosen, onPress }: PillPr
     style={[styles.pill, isChosen && styles.chosen]}
   >
     {!!image && <Picture uri={image} contentFit="cover" style={styles.picture} />}
-    <Text style={styles.name}>{id === custom.id ? strings('Custom') : name}</Text>
+    <Text style={textStyles.smallRemark}>{id === custom.id ? strings('Custom') : name}</Text>
     {id !== custom.id && <Text style={styles.added}>{joinParts([`+${amount}`])}</Text>}
   </Touchable>
 );
@@ -124,8 +124,7 @@ const styles = StyleSheet.create({
   box: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  title: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.primary },
-  question: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
+  title: { ...textStyles.name, color: myColors.primary },
   pills: { minHeight: 46, alignItems: 'center', gap: 8 },
   pill: {
     minHeight: 46,
@@ -140,8 +139,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: myColors.primary },
   picture: { width: 20, height: 20 },
-  name: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.textPrimary },
-  added: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.primary },
+  added: { ...textStyles.smallRemark, color: myColors.primary },
   remove: {
     width: 40,
     height: 40,
@@ -150,7 +148,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#FF0000',
   },
-  cross: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.white },
+  cross: { ...textStyles.title, color: myColors.white },
   field: {
     height: 50,
     justifyContent: 'center',
@@ -159,5 +157,5 @@ const styles = StyleSheet.create({
     borderColor: myColors.primary,
     borderRadius: 25,
   },
-  amount: { height: 48, fontFamily: myfonts.Regular, fontSize: 16, color: myColors.primary },
+  amount: { ...textStyles.field, height: 48, color: myColors.primary },
 });

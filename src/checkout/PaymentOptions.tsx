@@ -9,7 +9,7 @@ import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { isRTL, strings, type TextKey } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { useLastKnown } from '../core/useLastKnown';
 import { TabbySnippet } from '../platform/TabbySnippet';
@@ -139,7 +139,7 @@ const Radio = ({ title, titleStyle, isChosen, onPress, children }: RadioProps) =
   >
     <RadioRing checked={isChosen} />
     <View style={styles.texts}>
-      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      <Text style={[textStyles.paragraph, titleStyle]}>{title}</Text>
       {children}
     </View>
   </Touchable>
@@ -156,7 +156,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   texts: { flex: 1, gap: 8 },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 21, color: myColors.textDarkNew },
   missing: { color: myColors.red },
   logos: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   frame: { padding: 4, borderWidth: 1, borderColor: myColors.cardBorder, borderRadius: 4 },

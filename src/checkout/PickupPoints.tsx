@@ -10,7 +10,7 @@ import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useTitle } from '../core/useTitle';
@@ -29,13 +29,13 @@ export function PickupPoints({ navigation, route }: ScreenProps<'PickupPoints'>)
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.containerNew}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Text style={styles.text}>{strings('View delivery points list')}</Text>
+        <Text style={textStyles.paragraph}>{strings('View delivery points list')}</Text>
         <Loaded answer={points}>
           {(data) => (
             <View style={styles.card}>
-              <Text style={styles.text}>{name}</Text>
+              <Text style={textStyles.paragraph}>{name}</Text>
               {!data.length && (
-                <Text style={styles.text}>{strings('No available delivery points')}</Text>
+                <Text style={textStyles.paragraph}>{strings('No available delivery points')}</Text>
               )}
               <View role="radiogroup" aria-label={name} style={styles.points}>
                 {data.map((point) => (
@@ -66,7 +66,6 @@ export function PickupPoints({ navigation, route }: ScreenProps<'PickupPoints'>)
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 8, paddingTop: 8, paddingHorizontal: 16 },
-  text: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 21, color: myColors.textDarkNew },
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: myColors.white },
   points: { gap: 8 },
   dock: { padding: 16 },

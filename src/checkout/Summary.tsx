@@ -4,6 +4,7 @@ import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { useTotalPrice } from '../core/usePrice';
 import { dueOf, type CheckoutSummary } from './records';
 
@@ -54,7 +55,7 @@ function Row({ label, sign, amount = 0, isTotal = false }: RowProps) {
 const styles = StyleSheet.create({
   box: { gap: 8, padding: 16 },
   row: { flexDirection: 'row', gap: 16 },
-  text: { fontFamily: myfonts.Regular, fontSize: 16, lineHeight: 24, color: '#404040' },
+  text: { ...textStyles.row, lineHeight: 24, color: '#404040' },
   label: { flex: 1 },
   takenOff: { color: '#FF4B4B' },
   total: { fontFamily: myfonts.SemiBold, color: '#0A4C26' },

@@ -5,8 +5,8 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
 import { h } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import type { SavedCard } from './records';
 
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.white,
   },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingStart: 16 },
-  number: { flex: 1, fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
+  number: { ...textStyles.text, flex: 1 },
   delete: { width: 52, alignItems: 'center', justifyContent: 'center' },
 });

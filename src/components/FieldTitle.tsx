@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { HeaderText4 } from './headers/HeaderTexts';
 import { Text } from './Text';
@@ -23,5 +24,5 @@ export const FieldTitle = ({ title, required = false, width }: FieldTitleProps) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', gap: 4, marginBottom: 5 },
-  star: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.red2 },
+  star: { ...textStyles.row, color: myColors.red2 },
 });

@@ -2,18 +2,18 @@ import { StyleSheet } from 'react-native';
 
 import { myfonts } from '../core/theme/myfonts';
 import { h, screenWidth, w } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 /** Boxes and texts that forms, modal titles and list cards share. */
 export const FormStyles = StyleSheet.create({
   imgClose: { width: 13.5, height: 13.5, margin: 16 },
   title: {
+    ...textStyles.title,
     marginTop: 8,
     marginHorizontal: 16,
     fontFamily: myfonts.SemiBold,
-    fontSize: 16,
-    lineHeight: 24.3,
-    color: '#171717',
+    lineHeight: 24,
   },
   btnContainer: {
     width: screenWidth - 32,
@@ -24,7 +24,7 @@ export const FormStyles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: myColors.green1,
   },
-  btnTxt: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },
+  btnTxt: textStyles.button,
   inputView: {
     width: screenWidth - 32,
     minHeight: 42,
@@ -44,13 +44,7 @@ export const FormStyles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: myColors.white,
   },
-  placeholderTxt: {
-    flex: 1,
-    marginStart: 8,
-    fontFamily: myfonts.Regular,
-    fontSize: 14,
-    color: '#171717',
-  },
+  placeholderTxt: { ...textStyles.field, flex: 1, marginStart: 8, fontSize: 14 },
   icon: { width: w(16), height: h(16), alignSelf: 'center' },
   modalListTxt: {
     alignSelf: 'center',

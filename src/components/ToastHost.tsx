@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Toast, { type ToastConfigParams } from 'react-native-toast-message';
 
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { extentOf, extentsKeptClear, wayClear } from './keptClear';
 import { Text } from './Text';
@@ -68,7 +68,7 @@ function Message({ text1, isVisible, color, place }: MessageProps) {
       aria-hidden={!isVisible}
       style={[styles.message, { borderStartColor: color }, !isVisible && styles.gone]}
     >
-      <Text style={styles.text}>{text1}</Text>
+      <Text style={textStyles.text}>{text1}</Text>
     </View>
   );
 }
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
   },
   gone: { pointerEvents: 'none' },
-  text: { fontFamily: myfonts.Regular, fontSize: 14, color: '#000000' },
 });

@@ -4,7 +4,7 @@ import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface AddressCardProps {
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 32, height: 32, resizeMode: 'contain' },
   texts: { flex: 1, gap: 2 },
-  small: { fontFamily: myfonts.Light, fontSize: 12, lineHeight: 18, color: myColors.textPrimary },
-  address: { fontFamily: myfonts.Regular, fontSize: 16, lineHeight: 24, color: myColors.primary },
+  small: { ...textStyles.smallDetail, lineHeight: 18 },
+  address: { ...textStyles.row, lineHeight: 24, color: myColors.primary },
 });

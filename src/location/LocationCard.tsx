@@ -5,7 +5,7 @@ import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface LocationCardProps {
@@ -43,7 +43,7 @@ export const LocationCard = ({
     >
       <View style={styles.title}>
         <KalvoraSVG source="LocationIcon" />
-        <Text style={[styles.label, checked && styles.checked]}>{strings('Delivery to')}</Text>
+        <Text style={[textStyles.name, checked && styles.checked]}>{strings('Delivery to')}</Text>
       </View>
       <Text numberOfLines={2} style={[styles.text, checked && styles.checkedText]}>
         {address}
@@ -76,15 +76,8 @@ const styles = StyleSheet.create({
   },
   body: { flexGrow: 1, padding: 16 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 10 },
-  label: { fontFamily: myfonts.Medium, fontSize: 14, color: '#262626' },
   checked: { color: myColors.primary },
-  text: {
-    marginStart: 24,
-    fontFamily: myfonts.Regular,
-    fontSize: 12,
-    lineHeight: 18,
-    color: '#262626',
-  },
+  text: { ...textStyles.smallRemark, marginStart: 24, lineHeight: 18, color: '#262626' },
   checkedText: { fontSize: 14, lineHeight: 21, color: myColors.primary },
   // Beside the card's own button, not in it: a screen reader finds no button inside another.
   buttons: { position: 'absolute', top: 14, end: 16, flexDirection: 'row', gap: 6 },

@@ -6,7 +6,7 @@ import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { OrderBlock } from './OrderBlock';
 import type { OrderCollection } from './records';
@@ -29,11 +29,10 @@ export function CollectionCard({ id, created_at, orders }: OrderCollection) {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 10 },
   heading: {
+    ...textStyles.text,
     paddingBottom: 8,
     borderBottomWidth: 1,
     borderBottomColor: myColors.cardBorder,
-    fontFamily: myfonts.Regular,
-    fontSize: 14,
     color: myColors.textDark,
   },
 });

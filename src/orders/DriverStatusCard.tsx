@@ -4,7 +4,7 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface DriverStatusCardProps {
@@ -29,8 +29,8 @@ export const DriverStatusCard = ({
       <View style={styles.row}>
         <Picture uri={imageUri} style={styles.picture} />
         <View style={styles.texts}>
-          <Text style={styles.label}>{strings("The driver's name")}</Text>
-          <Text style={styles.name}>{driverName}</Text>
+          <Text style={textStyles.smallRemark}>{strings("The driver's name")}</Text>
+          <Text style={textStyles.name}>{driverName}</Text>
         </View>
         <Text style={styles.badge}>{strings('sent delivered handed').trim()}</Text>
       </View>
@@ -56,16 +56,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   picture: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, gap: 2 },
-  label: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.textPrimary },
-  name: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
   badge: {
+    ...textStyles.smallRemark,
     maxWidth: '45%',
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 16,
     overflow: 'hidden',
-    fontFamily: myfonts.Regular,
-    fontSize: 12,
     textAlign: 'center',
     color: myColors.primary,
     backgroundColor: myColors.primaryLight2,

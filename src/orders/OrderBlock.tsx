@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../components/Text';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface OrderBlockProps {
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.gray3,
   },
   texts: { flex: 1, gap: 2 },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDark },
-  line: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  title: { ...textStyles.text, color: myColors.textDark },
+  line: textStyles.name,
 });

@@ -14,6 +14,7 @@ import { strings } from '../core/localisation/Localization';
 import { slotText } from '../core/localisation/slotText';
 import { pages } from '../core/pages';
 import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { OrderBlock } from './OrderBlock';
 import { currentStep } from './orderSteps';
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   content: { gap: GAP },
   status: { minHeight: STATUS, flexDirection: 'row', alignItems: 'center', gap: 6 },
   toStart: { marginEnd: 'auto' },
-  text: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDark },
+  text: { ...textStyles.text, color: myColors.textDark },
   step: { color: myColors.primary },
   picture: { width: 80, height: 62, borderRadius: 4 },
   white: { backgroundColor: myColors.white },

@@ -8,7 +8,7 @@ import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { timeText } from '../core/localisation/slotText';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 
@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
   last: { borderBottomWidth: 0 },
   fact: { gap: 4 },
   atEnd: { flexShrink: 1, alignItems: 'flex-end' },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDark },
-  value: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  title: { ...textStyles.text, color: myColors.textDark },
+  value: textStyles.name,
   price: { color: myColors.primary },
   bill: {
     height: 36,

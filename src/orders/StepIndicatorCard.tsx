@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import type { OrderStatus } from './records';
 
@@ -72,11 +72,5 @@ const styles = StyleSheet.create({
   },
   current: { width: LARGEST, height: LARGEST },
   reached: { backgroundColor: myColors.primary },
-  label: {
-    paddingHorizontal: 4,
-    fontFamily: myfonts.Regular,
-    fontSize: 14,
-    textAlign: 'center',
-    color: myColors.textPrimary,
-  },
+  label: { ...textStyles.remark, paddingHorizontal: 4, textAlign: 'center' },
 });

@@ -9,8 +9,8 @@ import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
-import { myfonts } from '../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { AddedLine } from './AddedLine';
 import type { Product } from './records';
@@ -128,18 +128,13 @@ const styles = StyleSheet.create({
   suggested: { paddingBottom: 16, borderBottomWidth: 1, borderColor: myColors.cardBorder },
   header: { marginBottom: 12, marginHorizontal: 16 },
   product: { width: WIDTH - 10, marginHorizontal: 5 },
-  title: {
-    fontFamily: myfonts.Regular,
-    fontSize: 16,
-    textAlign: 'center',
-    color: myColors.textPrimary,
-  },
+  title: { ...textStyles.row, textAlign: 'center', color: myColors.textPrimary },
   // Many products scroll, so that the buttons stay in reach.
   scroll: { flexGrow: 0, flexShrink: 1 },
   lines: { gap: 8, paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: myColors.cardBorder },
   button: { flex: 1, minHeight: 52, paddingHorizontal: 4 },
-  label: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDark },
+  label: { ...textStyles.name, color: myColors.textDark },
   cart: { color: myColors.primary },
   rule: { width: 1, backgroundColor: myColors.cardBorder },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../components/Text';
 import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
 interface AddedLineProps {
@@ -19,7 +20,7 @@ export const AddedLine = ({ name, price }: AddedLineProps) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
-  name: { flex: 1, fontFamily: myfonts.Bold, fontSize: 18, color: myColors.textDarkNew },
+  name: { ...textStyles.heading, flex: 1, fontFamily: myfonts.Bold },
   alone: { textAlign: 'center' },
-  price: { fontFamily: myfonts.Medium, fontSize: 18, color: myColors.primary },
+  price: { ...textStyles.heading, color: myColors.primary },
 });

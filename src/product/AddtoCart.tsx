@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import { ChoiceDialog } from '../components/modals/ChoiceDialog';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
-import { myColors } from '../core/theme/Theme';
+import { textStyles } from '../core/theme/textStyles';
 import { useTotalPrice } from '../core/usePrice';
 import { AddedLine } from './AddedLine';
 
@@ -46,14 +43,10 @@ export function AddtoCart({
         { title: strings('go to cart'), onPress: leaveFor(moveToCartScreen) },
       ]}
     >
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={textStyles.remark}>
         {strings('added_to_cart')}
       </Text>
       <AddedLine name={name} price={totalPrice(price)} />
     </ChoiceDialog>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },
-});

@@ -5,7 +5,7 @@ import { SwitchRow } from '../components/choices/SwitchRow';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import type { ProductChoices, ResturantInfo } from './choices';
 import { ChooseResturantModel } from './ChooseResturantModel';
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.white,
   },
   select: { minHeight: 64, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  selectText: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.red },
+  selectText: { ...textStyles.title, color: myColors.red },
 });

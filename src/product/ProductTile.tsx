@@ -9,9 +9,9 @@ import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
-import { cardTexts } from './cardTexts';
 import { discountOf } from './discount';
 import { HeartButton } from './HeartButton';
 import { OfferRibbon } from './OfferRibbon';
@@ -62,22 +62,22 @@ export function ProductTile({
           {!!discount && <Text style={[styles.badge, styles.discount]}>{` -${discount}%`}</Text>}
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={cardTexts.small}>
+          <Text numberOfLines={1} style={textStyles.smallDetail}>
             {shop?.name || strings('from kalvora')}
           </Text>
-          <Text numberOfLines={2} style={cardTexts.name}>
+          <Text numberOfLines={2} style={textStyles.name}>
             {name}
           </Text>
-          <Text numberOfLines={1} style={cardTexts.small}>
+          <Text numberOfLines={1} style={textStyles.smallDetail}>
             {department?.name ?? category?.name}
           </Text>
           {!!price && (
-            <Text allowFontScaling={false} style={[cardTexts.price, styles.price]}>
+            <Text allowFontScaling={false} style={[textStyles.price, styles.price]}>
               {priceText(price)}
             </Text>
           )}
           {!!discount && (
-            <Text allowFontScaling={false} style={cardTexts.oldPrice}>
+            <Text allowFontScaling={false} style={textStyles.oldPrice}>
               {priceText(old_price!)}
             </Text>
           )}

@@ -9,7 +9,7 @@ import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import type { Answer } from '../core/useAnswer';
 import type { CookingPackage } from './fullProduct';
@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
   },
-  plates: { flex: 1, fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
+  plates: { ...textStyles.name, flex: 1 },
 });

@@ -5,7 +5,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 
@@ -46,11 +46,11 @@ export function ShowItemCard({
       >
         <Picture uri={imageUri} contentFit="cover" style={styles.picture} />
         {!!title && (
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={1} style={textStyles.smallDetail}>
             {title}
           </Text>
         )}
-        {!!descriptopn && <Text style={styles.description}>{descriptopn}</Text>}
+        {!!descriptopn && <Text style={textStyles.text}>{descriptopn}</Text>}
         <Text style={styles.price}>{extra}</Text>
       </Touchable>
       {onPlayVideo && (
@@ -78,14 +78,7 @@ const styles = StyleSheet.create({
   checked: { borderColor: myColors.primary },
   content: { flex: 1, gap: 4, padding: 7 },
   picture: { width: 129, height: 129, borderRadius: 6, backgroundColor: myColors.gray7 },
-  title: { fontFamily: myfonts.Light, fontSize: 12, color: myColors.textPrimary },
-  description: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textDarkNew },
-  price: {
-    marginTop: 'auto',
-    fontFamily: myfonts.Medium,
-    fontSize: 14,
-    color: myColors.primary,
-  },
+  price: { ...textStyles.name, marginTop: 'auto', color: myColors.primary },
   video: {
     position: 'absolute',
     top: 11,

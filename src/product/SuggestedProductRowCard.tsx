@@ -7,9 +7,9 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
-import { cardTexts } from './cardTexts';
 import { discountOf } from './discount';
 import { HeartButton } from './HeartButton';
 import type { ProductCardProps } from './ProductTile';
@@ -49,12 +49,12 @@ export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
           {!!discount && <Text style={styles.discount}>{` -${discount}%`}</Text>}
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={cardTexts.name}>
+          <Text numberOfLines={2} style={textStyles.name}>
             {name}
           </Text>
-          <Text style={cardTexts.small}>{category?.name}</Text>
-          {!!price && <Text style={[cardTexts.price, styles.price]}>{priceText(price)}</Text>}
-          {!!discount && <Text style={cardTexts.oldPrice}>{priceText(old_price!)}</Text>}
+          <Text style={textStyles.smallDetail}>{category?.name}</Text>
+          {!!price && <Text style={[textStyles.price, styles.price]}>{priceText(price)}</Text>}
+          {!!discount && <Text style={textStyles.oldPrice}>{priceText(old_price!)}</Text>}
         </View>
       </Touchable>
       <View style={styles.actions}>
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: myColors.primary,
   },
-  count: { fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.white },
+  count: { ...textStyles.button, fontFamily: myfonts.SemiBold },
   less: {
     position: 'absolute',
     top: 4,

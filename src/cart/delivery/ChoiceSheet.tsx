@@ -9,7 +9,7 @@ import { strings } from '../../core/localisation/Localization';
 import type { SheetId } from '../../core/sheets';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight } from '../../core/theme/sizing';
-import { myColors } from '../../core/theme/Theme';
+import { textStyles } from '../../core/theme/textStyles';
 
 interface ChoiceSheetProps {
   id: SheetId;
@@ -48,13 +48,14 @@ export const ChoiceSheet = ({
 
 const styles = StyleSheet.create({
   sheet: { paddingVertical: 16 },
-  title: {
-    paddingHorizontal: 16,
-    fontFamily: myfonts.Medium,
-    fontSize: 18,
-    color: myColors.textDarkNew,
+  title: { ...textStyles.heading, paddingHorizontal: 16 },
+  archedTitle: {
+    paddingTop: 24,
+    fontFamily: myfonts.Bold,
+    fontSize: 20,
+    lineHeight: 26,
+    textAlign: 'center',
   },
-  archedTitle: { paddingTop: 24, fontFamily: myfonts.Bold, fontSize: 20, textAlign: 'center' },
   // Less than the title, the button and what stays free above a sheet.
   scroll: { maxHeight: screenHeight - 200 },
   content: { gap: 16, paddingHorizontal: 16, paddingVertical: 16 },

@@ -3,8 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { timeText } from '../../core/localisation/slotText';
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.white,
   },
   texts: { flex: 1 },
-  title: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.red },
-  text: { fontFamily: myfonts.Light, fontSize: 14, color: myColors.primary },
+  title: { ...textStyles.title, color: myColors.red },
+  text: { ...textStyles.detail, color: myColors.primary },
 });

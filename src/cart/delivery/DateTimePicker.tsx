@@ -10,7 +10,7 @@ import { closeSheet, type SheetProps } from '../../core/sheets';
 import { showWarning } from '../../core/showWarning';
 import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 import { updateCart } from '../cartRequests';
@@ -107,7 +107,7 @@ export function DateTimePicker(props: SheetProps<'date-time-picker'>) {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" style={textStyles.title}>
       {title}
     </Text>
     {children}
@@ -120,5 +120,4 @@ const styles = StyleSheet.create({
   daysAndTimes: { minHeight: 200 },
   times: { minHeight: 170 },
   section: { gap: 8 },
-  title: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
 });

@@ -5,6 +5,7 @@ import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { myfonts } from '../../core/theme/myfonts';
 import { h, screenWidth } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 
 interface DateTimeTileProps {
@@ -52,7 +53,6 @@ export function DateTimeTile({
 }
 
 const { primary, white } = myColors;
-const light = { fontFamily: myfonts.Light, fontSize: 14 };
 const shaded = { backgroundColor: '#F2F4F7' };
 
 const looks = {
@@ -70,14 +70,9 @@ const looks = {
       backgroundColor: white,
     },
     checkedBox: { borderColor: primary },
-    label: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.graynew },
+    label: { ...textStyles.smallRemark, color: myColors.graynew },
     checkedLabel: { color: primary },
-    describtion: {
-      fontFamily: myfonts.Medium,
-      fontSize: 14,
-      textAlign: 'center',
-      color: myColors.textDarkNew,
-    },
+    describtion: { ...textStyles.name, textAlign: 'center' },
   }),
   row: StyleSheet.create({
     box: {
@@ -92,9 +87,9 @@ const looks = {
       backgroundColor: white,
     },
     checkedBox: shaded,
-    label: { ...light, flexShrink: 1, color: myColors.textDarkNew },
+    label: { ...textStyles.detail, flexShrink: 1, color: myColors.textDarkNew },
     checkedLabel: { color: primary },
-    describtion: { ...light, flexShrink: 1, color: myColors.textDarkNew },
+    describtion: { ...textStyles.detail, flexShrink: 1, color: myColors.textDarkNew },
   }),
   shadow: StyleSheet.create({
     box: {
@@ -109,8 +104,8 @@ const looks = {
       boxShadow: '0 3px 6px rgba(0, 0, 0, 0.16)',
     },
     checkedBox: shaded,
-    label: { ...light, color: primary },
+    label: { ...textStyles.detail, color: primary },
     checkedLabel: { fontFamily: myfonts.Bold },
-    describtion: { ...light, color: myColors.textDarkNew },
+    describtion: { ...textStyles.detail, color: myColors.textDarkNew },
   }),
 };

@@ -5,8 +5,8 @@ import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { h } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { openLocationOnMap } from '../../platform/openLocationOnMap';
 import type { DeliveryPoint } from '../records';
@@ -45,7 +45,7 @@ export const DeliveryPointCard = ({
         <View style={[styles.bar, checked && styles.checkedBar]} />
       )}
       <View style={styles.texts}>
-        {row && <Text style={styles.label}>{strings('Delivery to')}</Text>}
+        {row && <Text style={textStyles.text}>{strings('Delivery to')}</Text>}
         <Text style={[styles.name, row && styles.rowText]}>{name}</Text>
         <Text numberOfLines={2} style={[styles.address, row && styles.rowText]}>
           {address}
@@ -82,15 +82,9 @@ const styles = StyleSheet.create({
   bar: { width: 4, height: 62, borderRadius: 2 },
   checkedBar: { backgroundColor: myColors.primary },
   texts: { flex: 1, gap: 4 },
-  label: { fontFamily: myfonts.Regular, fontSize: 14, color: '#262626' },
-  name: { fontFamily: myfonts.Light, fontSize: 14, lineHeight: 21, color: myColors.primary },
-  address: {
-    fontFamily: myfonts.Light,
-    fontSize: 14,
-    lineHeight: 21,
-    color: myColors.textPrimaryLight,
-  },
-  rowText: { fontFamily: myfonts.Regular, fontSize: 12, lineHeight: 18, color: '#525252' },
+  name: { ...textStyles.detail, lineHeight: 21, color: myColors.primary },
+  address: { ...textStyles.detail, lineHeight: 21 },
+  rowText: { ...textStyles.smallRemark, lineHeight: 18, color: '#525252' },
   map: { width: 52, alignItems: 'center', justifyContent: 'center' },
   nowhere: { opacity: 0.3 },
   check: {

@@ -11,7 +11,7 @@ import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
 import { closeSheet, type SheetProps } from '../../core/sheets';
 import { useAppSelector } from '../../core/store/appStore';
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { ChoiceSheet } from './ChoiceSheet';
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: myColors.gray8,
   },
-  emirateName: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.primary },
+  emirateName: { ...textStyles.title, flex: 1, color: myColors.primary },
   points: { gap: 8, marginTop: 8 },
 });

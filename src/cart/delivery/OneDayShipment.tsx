@@ -4,8 +4,8 @@ import { Switch } from '../../components/choices/Switch';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { slotText } from '../../core/localisation/slotText';
-import { myfonts } from '../../core/theme/myfonts';
 import { w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { checkIfDateOrDay } from './deliveryDays';
 import type { Cart, CheckoutSettings } from '../records';
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   texts: { flex: 1, gap: 4 },
-  title: { fontFamily: myfonts.Light, fontSize: 14, color: myColors.black },
-  time: { fontFamily: myfonts.Light, fontSize: 14, color: darvoMyColors.darvoBlueColor },
+  title: { ...textStyles.detail, color: myColors.black },
+  time: { ...textStyles.detail, color: darvoMyColors.darvoBlueColor },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { KalvoraSVG } from '../../components/icons/KalvoraSVG';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 
@@ -62,11 +62,6 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: myColors.primary, backgroundColor: myColors.primary },
   small: { width: w(92), paddingHorizontal: 8 },
-  text: {
-    flexShrink: 1,
-    fontFamily: myfonts.Light,
-    fontSize: 14,
-    color: myColors.textPrimaryLight,
-  },
+  text: { ...textStyles.detail, flexShrink: 1 },
   checkedText: { color: myColors.white },
 });

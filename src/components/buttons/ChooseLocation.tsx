@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { FormStyles } from '../FormStyles';
 import { AddButton, type AddButtonProps } from './AddButton';
@@ -18,6 +18,6 @@ export const ChooseLocation = ({ width = screenWidth - 32, ...button }: AddButto
 
 const styles = StyleSheet.create({
   box: { borderColor: '#0A4C26' },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.green1 },
+  title: { ...textStyles.text, color: myColors.green1 },
   icon: { marginStart: 4 },
 });

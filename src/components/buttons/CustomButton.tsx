@@ -1,5 +1,5 @@
-import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors, useMyColors } from '../../core/theme/Theme';
 import { ButtonIcon } from './ButtonIcon';
 import { VariantButton, type VariantButtonProps } from './VariantButton';
@@ -29,7 +29,6 @@ export function CustomButton({
   );
 }
 
-const title = { fontFamily: myfonts.Regular, fontSize: 16, lineHeight: 25 };
 const outlined = {
   minWidth: 146,
   height: 40,
@@ -46,6 +45,6 @@ const looks = {
   },
   optional: { ...outlined, borderRadius: 60, backgroundColor: myColors.buttonOptional },
   comment: { ...outlined, borderRadius: 15, borderStyle: 'dashed' },
-  primaryTitle: { ...title, color: myColors.buttonPrimaryText },
-  optionalTitle: { ...title, color: myColors.buttonOptionalText },
+  primaryTitle: { ...textStyles.button, color: myColors.buttonPrimaryText },
+  optionalTitle: { ...textStyles.button, color: myColors.buttonOptionalText },
 } as const;

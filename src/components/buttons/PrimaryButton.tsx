@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { Button } from './Button';
 import { ButtonIcon } from './ButtonIcon';
@@ -22,7 +22,7 @@ export const PrimaryButton = ({ iconSvgName, iconMargin, ...button }: PrimaryBut
     spinnerColor={myColors.white}
     spinnerSize="large"
     style={styles.box}
-    titleStyle={styles.title}
+    titleStyle={textStyles.button}
   />
 );
 
@@ -33,5 +33,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: myColors.primary,
   },
-  title: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.white },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isRTL } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { SVG } from '../icons/SVG';
 import { Picture } from '../Picture';
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 10,
   },
-  title: { flexShrink: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.primary },
+  title: { ...textStyles.title, flexShrink: 1, color: myColors.primary },
   picture: { width: w(155), height: h(180), borderRadius: 10 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { CustomButton } from '../buttons/CustomButton';
 import { Picture } from '../Picture';
 import { Text } from '../Text';
@@ -28,8 +28,8 @@ export const DonateCard = ({
   <View style={[styles.card, style]}>
     <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
     <View style={styles.texts}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.description}>{describtion}</Text>
+      <Text style={textStyles.name}>{title}</Text>
+      <Text style={textStyles.smallRemark}>{describtion}</Text>
       <CustomButton
         title={buttonTitle}
         buttoHeight={h(32)}
@@ -53,8 +53,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: w(83), height: h(80), borderRadius: 10 },
   texts: { flex: 1, gap: 4 },
-  title: { fontFamily: myfonts.Medium, fontSize: 14, color: '#171717' },
-  description: { fontFamily: myfonts.Regular, fontSize: 12, color: '#737373' },
   // The button is else as wide as the screen.
   button: { minWidth: w(95), alignSelf: 'flex-start', paddingHorizontal: 12 },
 });

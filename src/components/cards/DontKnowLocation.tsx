@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { Switch } from '../choices/Switch';
 import { Text } from '../Text';
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: myColors.white,
   },
-  question: { flex: 1, fontFamily: myfonts.Regular, fontSize: 14, color: '#171717' },
+  question: { ...textStyles.text, flex: 1 },
 });

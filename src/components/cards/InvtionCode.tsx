@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { copyText } from '../../platform/clipboard';
 import { Button } from '../buttons/Button';
@@ -40,15 +40,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: myColors.white,
   },
-  code: {
-    flex: 1,
-    alignSelf: 'center',
-    marginHorizontal: 16,
-    fontFamily: myfonts.Regular,
-    fontSize: 14,
-    color: '#171717',
-  },
+  code: { ...textStyles.text, flex: 1, alignSelf: 'center', marginHorizontal: 16 },
   hint: { color: myColors.inputPlaceholder },
   button: { width: w(82), backgroundColor: myColors.primary },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, color: '#FFFFFF' },
+  title: { ...textStyles.text, color: '#FFFFFF' },
 });

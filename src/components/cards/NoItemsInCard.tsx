@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { BackIcon } from '../buttons/BackIcon';
 import { Text } from '../Text';
@@ -18,9 +18,9 @@ interface NoItemsInCardProps {
 export const NoItemsInCard = ({ numberOfItems, title, onPress, style }: NoItemsInCardProps) => (
   <Touchable small onPress={onPress} style={[styles.bar, style]}>
     <View style={styles.count}>
-      <Text style={styles.text}>{numberOfItems}</Text>
+      <Text style={textStyles.button}>{numberOfItems}</Text>
     </View>
-    <Text style={[styles.text, styles.title]}>{title}</Text>
+    <Text style={[textStyles.button, styles.title]}>{title}</Text>
     <BackIcon color="#FFFFFF" />
   </Touchable>
 );
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.green,
   },
   title: { flex: 1 },
-  text: { fontFamily: myfonts.Regular, fontSize: 16, color: '#FFFFFF' },
 });

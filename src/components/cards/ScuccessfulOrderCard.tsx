@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { Text } from '../Text';
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: { flexShrink: 1, fontFamily: myfonts.Regular, fontSize: 16, color: '#171717' },
+  label: { ...textStyles.row, flexShrink: 1 },
   total: { fontFamily: myfonts.SemiBold, color: myColors.primary },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { BackIcon } from '../buttons/BackIcon';
 import { SVG } from '../icons/SVG';
 import { Text } from '../Text';
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#FFFFFF',
   },
-  text: { flex: 1, fontFamily: myfonts.Medium, fontSize: 14, color: '#171717' },
+  text: { ...textStyles.name, flex: 1 },
 });

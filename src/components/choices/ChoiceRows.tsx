@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { IconOrPicture } from '../IconOrPicture';
@@ -114,10 +115,10 @@ const styles = StyleSheet.create({
   mark: { width: 20, height: 20, borderRadius: 10, backgroundColor: myColors.cardBorder },
   marked: { backgroundColor: myColors.primary },
   tick: { width: 20, height: 20, resizeMode: 'contain' },
-  name: { flex: 1, fontFamily: myfonts.Regular, fontSize: 16, color: myColors.black },
+  name: { ...textStyles.row, flex: 1 },
   chosenName: { color: myColors.primary },
   prices: { alignItems: 'flex-end' },
-  price: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.black },
+  price: textStyles.title,
   oldPrice: {
     fontFamily: myfonts.Light,
     fontSize: 13,

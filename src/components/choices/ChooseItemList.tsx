@@ -3,8 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { FieldTitle } from '../FieldTitle';
 import { Text } from '../Text';
@@ -112,12 +112,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: myColors.gray1,
   },
-  title: { flexShrink: 1, fontFamily: myfonts.Regular, fontSize: 16, color: myColors.black },
-  description: {
-    marginTop: 8,
-    marginHorizontal: 16,
-    fontFamily: myfonts.Light,
-    fontSize: 14,
-    color: myColors.textPrimaryLight,
-  },
+  title: { ...textStyles.row, flexShrink: 1 },
+  description: { ...textStyles.detail, marginTop: 8, marginHorizontal: 16 },
 });

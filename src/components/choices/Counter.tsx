@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { PictureButton } from '../PictureButton';
 import { PngImages } from '../PngImages';
 import { Text } from '../Text';
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#648C74',
   },
   small: { width: 24, height: 24 },
-  value: { fontFamily: myfonts.Medium, fontSize: 14, textAlign: 'center', color: '#18181B' },
+  value: { ...textStyles.name, textAlign: 'center' },
 });

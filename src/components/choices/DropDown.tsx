@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { isRTL } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { ModalWindow } from '../../platform/ModalWindow';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -72,7 +73,7 @@ export function DropDown<Option extends { id: number | string; name: string }>({
                 onPress={() => choose(option)}
                 style={styles.option}
               >
-                <Text style={styles.name}>{option.name}</Text>
+                <Text style={textStyles.row}>{option.name}</Text>
               </Touchable>
             ))}
           </View>
@@ -84,7 +85,7 @@ export function DropDown<Option extends { id: number | string; name: string }>({
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  chosen: { flexShrink: 1, fontFamily: myfonts.ExtraLight, fontSize: 16, color: '#000000' },
+  chosen: { ...textStyles.row, flexShrink: 1, fontFamily: myfonts.ExtraLight },
   around: { flex: 1 },
   list: {
     position: 'absolute',
@@ -94,5 +95,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
   },
   option: { height: ROW, justifyContent: 'center', paddingHorizontal: 16 },
-  name: { fontFamily: myfonts.Regular, fontSize: 16, color: '#000000' },
 });

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { Text } from '../Text';
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   track: { height: 5, borderRadius: 2.5, backgroundColor: myColors.blue2Light },
   selected: { position: 'absolute', height: 5, backgroundColor: myColors.blue2 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  price: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.primary },
+  price: { ...textStyles.title, color: myColors.primary },
 });

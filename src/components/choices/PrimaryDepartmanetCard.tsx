@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     backgroundColor: myColors.white,
   },
-  title: { fontFamily: myfonts.Medium, fontSize: 16, lineHeight: 20, textAlign: 'center' },
+  title: { ...textStyles.title, textAlign: 'center' },
 });

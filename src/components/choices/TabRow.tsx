@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -61,7 +62,6 @@ export function TabRow<One extends Tab>({
   );
 }
 
-const name = { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary };
 const chosenName = { fontFamily: myfonts.Medium, color: myColors.green1 };
 
 const looks = {
@@ -74,7 +74,7 @@ const looks = {
       borderBottomColor: 'transparent',
     },
     chosen: { borderBottomColor: myColors.green1 },
-    name,
+    name: textStyles.remark,
     chosenName,
   }),
   boxed: StyleSheet.create({
@@ -93,7 +93,7 @@ const looks = {
       backgroundColor: myColors.white,
     },
     chosen: { borderColor: myColors.primary },
-    name,
+    name: textStyles.remark,
     chosenName: { ...chosenName, color: myColors.primary },
   }),
 };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 
 /** The white bar with a section's title, a switch or a choice in it. */
@@ -19,5 +19,5 @@ export const barStyles = StyleSheet.create({
   },
   /** What belongs to it stands below. */
   expanded: { borderColor: '#749C84' },
-  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
+  title: { ...textStyles.title, flex: 1 },
 });

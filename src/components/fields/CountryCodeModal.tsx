@@ -9,6 +9,7 @@ import { id, list, record, text } from '../../core/readers';
 import { errorText, request } from '../../core/request';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { FormStyles } from '../FormStyles';
 import { KalvoraSVG } from '../icons/KalvoraSVG';
 import { Dialog } from '../modals/Dialog';
@@ -86,7 +87,7 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
         onPress={open}
         style={styles.label}
       >
-        <Text style={styles.code}>{label}</Text>
+        <Text style={textStyles.text}>{label}</Text>
         {arrow}
       </Touchable>
       <Dialog
@@ -126,7 +127,7 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
             >
               <Picture uri={item.flag_url} style={styles.flag} />
               <Text style={styles.name}>{nameOf(item)}</Text>
-              <Text style={styles.code}>{item.code}</Text>
+              <Text style={textStyles.text}>{item.code}</Text>
             </Touchable>
           )}
           ListEmptyComponent={<Text style={styles.failure}>{failure}</Text>}
@@ -144,7 +145,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
   },
-  code: { fontFamily: myfonts.Regular, fontSize: 14, color: '#171717' },
   panel: {
     width: screenWidth - 32,
     height: screenHeight * 0.7,
@@ -158,9 +158,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginHorizontal: 16,
   },
-  title: { flexShrink: 1, fontFamily: myfonts.Medium, fontSize: 16, color: '#171717' },
+  title: { ...textStyles.title, flexShrink: 1 },
   search: { width: 'auto', marginHorizontal: 16, marginVertical: 12, paddingHorizontal: 12 },
-  searchText: { minHeight: 42, fontFamily: myfonts.Regular, fontSize: 14, color: '#171717' },
+  searchText: { ...textStyles.field, minHeight: 42, fontSize: 14 },
   row: {
     height: 53,
     flexDirection: 'row',
@@ -175,6 +175,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: '#0A4C26' },
   flag: { width: 27, height: 18 },
-  name: { flex: 1, fontFamily: myfonts.Regular, fontSize: 14, color: '#171717' },
+  name: { ...textStyles.text, flex: 1 },
   failure: { margin: 24, fontFamily: myfonts.Regular, textAlign: 'center', color: '#737373' },
 });

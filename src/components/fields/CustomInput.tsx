@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { h, w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { SVG } from '../icons/SVG';
 import { MarkedField, type MarkedFieldProps } from './MarkedField';
@@ -42,12 +42,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: myColors.inputbackgroundColor,
   },
-  text: {
-    flex: 1,
-    minWidth: w(90),
-    height: h(48),
-    fontFamily: myfonts.Regular,
-    fontSize: 16,
-  },
+  text: { ...textStyles.field, flex: 1, minWidth: w(90), height: h(48) },
   tall: { height: h(54) },
 });

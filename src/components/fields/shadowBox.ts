@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 
 /** The white box with a soft shadow, and what stands in it. */
 export const shadowBox = StyleSheet.create({
@@ -16,5 +16,5 @@ export const shadowBox = StyleSheet.create({
     boxShadow: '0 2px 4px rgba(182, 182, 182, 0.15)',
   },
   icon: { marginEnd: 8 },
-  text: { flex: 1, height: 48, fontFamily: myfonts.Regular, fontSize: 16 },
+  text: { ...textStyles.field, flex: 1, height: 48 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isRTL, strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { HeaderSVG } from '../icons/HeaderSVG';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -37,5 +38,10 @@ export const BackTitle = ({ title, color, onPress }: BackTitleProps) => (
 const styles = StyleSheet.create({
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 4 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, paddingHorizontal: 8, fontFamily: myfonts.Regular, fontSize: 18 },
+  title: {
+    ...textStyles.heading,
+    flexShrink: 1,
+    paddingHorizontal: 8,
+    fontFamily: myfonts.Regular,
+  },
 });

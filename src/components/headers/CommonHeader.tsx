@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
-import { myColors } from '../../core/theme/Theme';
+import { textStyles } from '../../core/theme/textStyles';
 import type { BackNavigation } from '../buttons/backBox';
 import { ImageBackButton } from '../buttons/ImageBackButton';
 import { Text } from '../Text';
@@ -34,13 +33,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 15,
   },
-  label: {
-    flexShrink: 1,
-    fontFamily: myfonts.Medium,
-    fontSize: 18,
-    textAlign: 'center',
-    color: myColors.textDarkNew,
-  },
+  label: { ...textStyles.heading, flexShrink: 1, textAlign: 'center' },
   // As wide as the way back when it is empty, so that the label stands in the middle.
   buttons: { minWidth: 32, flexDirection: 'row', alignItems: 'center' },
 });

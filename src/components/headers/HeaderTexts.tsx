@@ -27,7 +27,7 @@ const text = (
   more?: TextStyle,
 ) => headerText({ fontSize, fontFamily, color, lineHeight, ...more });
 
-/** The texts that screens pick by name instead of styling their own. */
+/** Texts with looks that theme/textStyles lacks. */
 export const HeaderText1 = text(22, Medium, '#262626', 33, { letterSpacing: 0.03 });
 export const HeaderText2 = text(20, Medium, primary, 25);
 export const HeaderText3 = text(20, ExtraLight, textPrimary, 25);

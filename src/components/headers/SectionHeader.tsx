@@ -2,6 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { Text } from '../Text';
 import { SectionTitle } from './SectionTitle';
 
@@ -50,6 +51,6 @@ export function SectionHeader({
 const styles = StyleSheet.create({
   title: { fontFamily: myfonts.Medium },
   setIn: { marginStart: 12 },
-  optional: { fontFamily: myfonts.Light, fontSize: 14, color: '#898989' },
+  optional: { ...textStyles.detail, color: '#898989' },
   required: { color: '#EA1C1C' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isRTL, strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { w } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { useMyColors } from '../../core/theme/Theme';
 import { IconOrPicture } from '../IconOrPicture';
 import { SVG } from '../icons/SVG';
@@ -61,5 +62,5 @@ export function SectionHeaderMarket({
 const styles = StyleSheet.create({
   besideMark: { marginStart: w(12) },
   picture: { borderRadius: 13 },
-  all: { fontFamily: myfonts.Regular, fontSize: 14, textAlign: 'center', color: '#000000' },
+  all: { ...textStyles.text, textAlign: 'center' },
 });

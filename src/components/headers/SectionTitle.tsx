@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -60,6 +61,6 @@ export function SectionTitle({
 const styles = StyleSheet.create({
   ruled: { paddingTop: 12, borderTopWidth: 0.6, borderTopColor: myColors.borderLine },
   row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontFamily: myfonts.SemiBold, fontSize: 18, color: '#262626' },
-  subTitle: { marginTop: 4, fontFamily: myfonts.Regular, fontSize: 14, color: '#737373' },
+  title: { ...textStyles.heading, flex: 1, fontFamily: myfonts.SemiBold },
+  subTitle: { ...textStyles.remark, marginTop: 4 },
 });

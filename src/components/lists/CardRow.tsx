@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { BackIcon } from '../buttons/BackIcon';
 import { SectionTitle } from '../headers/SectionTitle';
 import { Text } from '../Text';
@@ -52,6 +53,6 @@ export function CardRow<Item>({ title, onPressAll, data, renderItem }: CardRowPr
 const styles = StyleSheet.create({
   header: { marginVertical: 8, marginHorizontal: 16 },
   title: { fontFamily: myfonts.Medium, color: '#171717' },
-  all: { fontFamily: myfonts.Regular, fontSize: 14, color: '#404040' },
+  all: { ...textStyles.text, color: '#404040' },
   cards: { gap: 16, paddingVertical: 5, paddingHorizontal: 16 },
 });

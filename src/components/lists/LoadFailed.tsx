@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { CustomButton } from '../buttons/CustomButton';
 import { Text } from '../Text';
 
@@ -25,5 +25,5 @@ export const LoadFailed = ({ text, onRetry, onBack }: LoadFailedProps) => (
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 16, padding: 24 },
-  text: { fontFamily: myfonts.Regular, fontSize: 16, textAlign: 'center', color: '#262626' },
+  text: { ...textStyles.row, textAlign: 'center' },
 });

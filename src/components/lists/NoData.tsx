@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { Text } from '../Text';
 import { EmptyAnimation } from './EmptyAnimation';
 
@@ -16,5 +17,5 @@ export const NoData = ({ top = false }: { top?: boolean }) => (
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center' },
   middle: { justifyContent: 'center' },
-  text: { fontFamily: myfonts.Bold, fontSize: 16, color: '#262626' },
+  text: { ...textStyles.title, fontFamily: myfonts.Bold },
 });

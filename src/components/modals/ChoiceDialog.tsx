@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { CloseButton } from '../buttons/CloseButton';
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   },
   outlined: { borderWidth: 1, borderColor: myColors.green1 },
   filled: { backgroundColor: myColors.green1 },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.green1 },
+  title: { ...textStyles.text, color: myColors.green1 },
   white: { color: '#FFFFFF' },
 });

@@ -3,8 +3,8 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 
 import { strings } from '../../core/localisation/Localization';
 import { alertError } from '../../core/messages';
-import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
+import { textStyles } from '../../core/theme/textStyles';
 import { useMyColors } from '../../core/theme/Theme';
 import {
   askForCamera,
@@ -98,7 +98,7 @@ interface TileProps {
 const Tile = ({ title, picture, onPress }: TileProps) => (
   <Touchable onPress={onPress} style={styles.tile}>
     <Image source={picture} style={styles.picture} resizeMode="contain" />
-    <Text style={styles.title}>{title}</Text>
+    <Text style={textStyles.text}>{title}</Text>
   </Touchable>
 );
 
@@ -119,5 +119,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F5',
   },
   picture: { width: 56, height: 56 },
-  title: { fontFamily: myfonts.Regular, fontSize: 14, color: '#171717' },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { CloseButton } from '../buttons/CloseButton';
 import { Text } from '../Text';
 
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#D4D4D4',
   },
-  title: { flex: 1, fontFamily: myfonts.Medium, fontSize: 18, color: '#171717' },
+  title: { ...textStyles.heading, flex: 1 },
 });

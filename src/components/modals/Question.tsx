@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
+import { textStyles } from '../../core/theme/textStyles';
 import { Text } from '../Text';
 
 /** What a dialog with two answers asks. */
 export const Question = ({ children }: { children: ReactNode }) => (
-  <Text style={styles.question}>{children}</Text>
+  <Text style={textStyles.paragraph}>{children}</Text>
 );
 
 interface ReallyWantToProps {
@@ -25,6 +26,5 @@ export const ReallyWantTo = ({ action, object = '' }: ReallyWantToProps) => (
 );
 
 const styles = StyleSheet.create({
-  question: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 22, color: '#262626' },
   strong: { fontFamily: myfonts.SemiBold },
 });
