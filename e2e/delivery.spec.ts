@@ -79,8 +79,8 @@ test('another date keeps the chosen time only where it is free, and only its own
   standIn.next(
     'checkout/settings',
     settings(range),
-    settings({ ...range, delivery_times: [slot('01:00 PM', '02:00 PM')] }, 1500),
-    settings({ ...range, delivery_times: [morning, full] }, 700),
+    settings({ ...range, delivery_times: [slot('01:00 PM', '02:00 PM')] }, 3500),
+    settings({ ...range, delivery_times: [morning, full] }, 2000),
     settings(range),
   );
   await openSample(page, standIn, 'Delivery');
@@ -97,7 +97,7 @@ test('another date keeps the chosen time only where it is free, and only its own
   expect(await held(page)).toEqual({});
 
   // Until the answer about the first of the two dates has come.
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(2000);
   await expect(choice(page, /:00/)).toHaveCount(2);
   await choice(page, /10:00 AM/).click();
   await choice(page, /2027-02-03/).click();

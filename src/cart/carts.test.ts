@@ -131,3 +131,42 @@ test('another customer sees none of it, even if the answer comes late', async ()
   await cartsSettled();
   expect(currentCarts()).toEqual([]);
 });
+
+describe('a customer who moves to another country with a change on its way', () => {
+  const moveTo = (country: number) =>
+    store.dispatch({ type: 'CHANGE_SERVER', data: { country, kind: 'meat' } });
+  afterEach(() => moveTo(0));
+
+  const canChangeIt = async () => {
+    changeQuantity(1, 3);
+    await answer('cart/edit 1 3');
+    await answer('cart');
+    expect(await cartsSettled()).toBe(true);
+    expect(shown()).toEqual({ 1: 3, 2: 1 });
+  };
+
+  test('finds the line as it was answered meanwhile', async () => {
+    await open();
+    changeQuantity(1, 2);
+    moveTo(1);
+    expect(await cartsSettled()).toBe(true);
+    await answer('cart/edit 1 2');
+    await waitFor(() => expect(waiting).toEqual([]));
+    moveTo(0);
+    await open();
+    await canChangeIt();
+  });
+
+  test('may change another line with the same id there', async () => {
+    await open();
+    changeQuantity(1, 2);
+    moveTo(1);
+    changeQuantity(1, 5);
+    moveTo(0);
+    await answer('cart/edit 1 2');
+    await answer('cart/edit 1 5');
+    await answer('cart');
+    await cartsSettled();
+    await canChangeIt();
+  });
+});

@@ -25,13 +25,15 @@ const loading = heldValue<Loading>({ isLoading: false });
 type Quantities = ReadonlyMap<number, number>;
 const none: Quantities = new Map();
 
-/** Quantities on their way to the server, by line; 0 takes a line out. */
-const changes = heldValue<{ owner?: string; quantities: Quantities }>({ quantities: none });
+/**
+ * Quantities on their way to the server, by line; 0 takes a line out. Each origin has its own, because
+ * the same id is another line there.
+ */
+const changes = heldValue<Partial<Record<string, Quantities>>>({});
 
-const quantitiesOf = (owner: string) => (held: ReturnType<typeof changes.get>) =>
-  held.owner === owner ? held.quantities : none;
-const wanted = () => quantitiesOf(originKey())(changes.get());
-const want = (quantities: Quantities) => changes.set({ owner: originKey(), quantities });
+const wantedBy = (owner: string) => changes.get()[owner] ?? none;
+const want = (owner: string, quantities: Quantities) =>
+  changes.set({ ...changes.get(), [owner]: quantities });
 
 const noCarts: Cart[] = [];
 
@@ -45,7 +47,7 @@ export function useCarts() {
   const owner = useOriginKey();
   const carts = useAppSelector(({ cart }) => (cart.owner === owner ? cart.data : noCarts));
   const { loadedFor, isLoading, ...rest } = loading.useValue();
-  const isChanging = changes.usePart((held) => quantitiesOf(owner)(held).size > 0);
+  const isChanging = changes.usePart((held) => !!held[owner]?.size);
   return {
     ...rest,
     carts,
@@ -60,7 +62,7 @@ type Line = Pick<CartItem, 'id' | 'quantity'>;
 /** How much of a line the customer wants, and what the server still has to hear of it. */
 export function useQuantity(line?: Line) {
   const owner = useOriginKey();
-  const change = changes.usePart((held) => line && quantitiesOf(owner)(held).get(line.id));
+  const change = changes.usePart((held) => line && held[owner]?.get(line.id));
   return {
     quantity: change || (line ? (line.quantity ?? 1) : 0),
     isChanging: change !== undefined,
@@ -68,18 +70,20 @@ export function useQuantity(line?: Line) {
   };
 }
 
-/** What the checkout has to wait for, each with whether it went well. */
-const underWay = new Set<Promise<boolean>>();
+/** What the checkout has to wait for, each with whether it went well, and whose it is. */
+const underWay = new Map<Promise<boolean>, string>();
 
 export function follow(work: Promise<boolean>) {
-  underWay.add(work);
+  underWay.set(work, originKey());
   return work.finally(() => underWay.delete(work));
 }
 
 /** Waits for everything under way, and tells whether all of it went well. */
 export async function cartsSettled() {
+  const owner = originKey();
+  const works = () => [...underWay.keys()].filter((work) => underWay.get(work) === owner);
   let isFine = true;
-  while (underWay.size) isFine = (await Promise.all(underWay)).every(Boolean) && isFine;
+  while (works().length) isFine = (await Promise.all(works())).every(Boolean) && isFine;
   return isFine;
 }
 
@@ -118,54 +122,51 @@ export const loadCarts = () => follow(load());
 
 /** Changes how much of a line the customer wants; 0 takes it out. */
 export function changeQuantity(lineId: number, quantity: number) {
-  const change = wanted().get(lineId);
+  const owner = originKey();
+  const change = wantedBy(owner).get(lineId);
   // What is on its way out can't be changed any more.
   if (change === 0) return;
-  want(new Map(wanted()).set(lineId, quantity));
-  if (change === undefined) follow(send(lineId));
+  want(owner, new Map(wantedBy(owner)).set(lineId, quantity));
+  if (change === undefined) follow(send(owner, lineId));
 }
 
 /** Takes out all that is in a cart. */
-export const clearCart = (cart: Cart) => follow(clear(cart));
+export const clearCart = (cart: Cart) => follow(clear(originKey(), cart));
 
-// On another server the ids of these lines are those of others.
-
-async function clear({ id, details }: Cart) {
-  const owner = originKey();
+async function clear(owner: string, { id, details }: Cart) {
   const lines = details.map((line) => line.id);
-  want(new Map([...wanted(), ...lines.map((line) => [line, 0] as const)]));
+  want(owner, new Map([...wantedBy(owner), ...lines.map((line) => [line, 0] as const)]));
   const isEmpty = !!(await emptyCart({ id }, undefined, tellFailure()));
-  if (owner !== originKey()) return true;
-  if (isEmpty) keep(lines, 0);
-  return (await settle(lines)) && isEmpty;
+  if (isEmpty) keep(owner, lines, 0);
+  return (await settle(owner, lines)) && isEmpty;
 }
 
 /** One change after the other, so that the last one is the last to arrive. */
-async function send(lineId: number) {
-  const owner = originKey();
+async function send(owner: string, lineId: number) {
   let sent: number | undefined;
   let hasArrived = true;
-  while (hasArrived && sent !== wanted().get(lineId)) {
-    sent = wanted().get(lineId)!;
+  // Another server would change another line.
+  while (hasArrived && owner === originKey() && sent !== wantedBy(owner).get(lineId)) {
+    sent = wantedBy(owner).get(lineId)!;
     const change = sent ? editCart(lineId, sent) : removeFromCart({ cartDetailsId: lineId });
     hasArrived = !!(await change);
-    if (owner !== originKey()) return true;
-    if (hasArrived) keep([lineId], sent);
+    if (hasArrived) keep(owner, [lineId], sent);
   }
-  return (await settle([lineId])) && hasArrived;
+  return (await settle(owner, [lineId])) && hasArrived;
 }
 
 /** Changes of these lines have ended. After the last one the carts are loaded again. */
-async function settle(lines: readonly number[]) {
-  const others = new Map([...wanted()].filter(([line]) => !lines.includes(line)));
-  want(others);
-  return others.size > 0 || load();
+async function settle(owner: string, lines: readonly number[]) {
+  const others = new Map([...wantedBy(owner)].filter(([line]) => !lines.includes(line)));
+  want(owner, others);
+  return others.size > 0 || owner !== originKey() || load();
 }
 
 /** Takes over what the server has just confirmed. Its totals come with the next answer. */
-function keep(lines: readonly number[], quantity: number) {
+function keep(owner: string, lines: readonly number[], quantity: number) {
+  if (owner !== originKey()) return;
   latest += 1;
-  const { data, owner } = store.getState().cart;
+  const data = currentCarts();
   const changed = data.map((cart) => ({
     ...cart,
     details: cart.details.flatMap((line) => {

@@ -11,8 +11,8 @@ import { screenWidth } from '../core/theme/sizing';
 import { useMyColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { ArchedHeader } from './ArchedHeader';
-import { CategoryCircle } from './CategoryCards';
 import { getCategories } from './catalogueRequests';
+import { CategoryCircle } from './CategoryCards';
 import { DepartmentsDropDown } from './DepartmentsDropDown';
 
 /** All departments of the section. */

@@ -43,7 +43,12 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   // For the balance.
   useEffect(() => void refreshCustomer(), []);
 
-  const choices = { ...chosen, codes: Object.values(codes.applied) };
+  const choices = {
+    ...chosen,
+    codes: Object.values(codes.applied),
+    // With another method it can't be taken back.
+    driverTip: chosen.paymentMethod === PaymentMethod.CreditCard ? chosen.driverTip : undefined,
+  };
   const { summary, due, payments, points, cards } = useOrderPrice(carts, choices);
   const { payments: offered = [], instalment } = payments.data ?? {};
   const instalments = instalment?.available_payment_labels ?? [];
@@ -63,7 +68,9 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
     if (isWaiting) return;
     const missing = missingChoice(department, carts, order, due);
     if (missing) showWarning(strings(missing));
-    else placeOrder();
+    else if (summary.data) placeOrder();
+    // Nobody orders without a price.
+    else summary.reload();
   };
 
   return (

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useCarts } from '../cart/carts';
+import { loadCarts, useCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
 import type { Navigation } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
+import { useOnReturn } from '../core/useOnReturn';
 
 /**
  * The carts being ordered, with what is in them now. Nothing holds any more once they are gone, another
@@ -13,6 +14,8 @@ import { useAppSelector } from '../core/store/appStore';
 export function useOwnCarts(ordered: readonly Cart[]) {
   const { popToTop } = useNavigation<Navigation>();
   const { carts } = useCarts();
+  // Another phone may have changed them.
+  useOnReturn(loadCarts);
   const own = carts.filter(({ id }) => ordered.some((cart) => cart.id === id));
   const branch = useAppSelector(({ address }) => address.currentBranch.id);
   const [begunIn] = useState(branch);

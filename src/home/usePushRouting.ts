@@ -5,6 +5,7 @@ import { readRecord, removeStored } from '../core/deviceStorage';
 import { PushMessage, tappedMessage } from '../core/PushMessage';
 import { number } from '../core/readers';
 import { StorageKeys } from '../core/StorageKeys';
+import { isWebAddress } from '../core/webPages';
 import { usePageLinks } from './pageLinks';
 
 /** Opens what a push message is about: the one that the customer came with, and each tapped later. */
@@ -16,7 +17,7 @@ export function usePushRouting(setLoginModal: (isVisible: boolean) => void) {
     const message = readRecord(StorageKeys.PushNotificationData, PushMessage);
     removeStored(StorageKeys.PushNotificationData);
     const { link, page, params } = message?.data ?? {};
-    if (link) navigate('PushNotifactionWebView', { link });
+    if (link && isWebAddress(link)) navigate('PushNotifactionWebView', { link });
     else openPage(page, idIn(params));
   });
   const tapped = tappedMessage.useValue();

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import type { Failure } from '../core/request';
 import { turns } from '../core/turns';
 import { useIsInFront } from '../core/useIsInFront';
 import { pointOf } from '../location/pointOnMap';
@@ -27,7 +28,9 @@ export function useDriverPosition(orderId: number) {
 
     const ask = async () => {
       const counts = takeTurn();
-      const answer = await getOrderLocation(orderId);
+      // A refusal is an answer too: this order has no position.
+      const refused = ({ body }: Failure) => !isLeft && body && setIsAnswered(true);
+      const answer = await getOrderLocation(orderId, undefined, refused);
       if (isLeft || !answer || !counts()) return;
       setIsAnswered(true);
       heardAt.current = Date.now();

@@ -14,11 +14,11 @@ import { useAppSelector } from '../../core/store/appStore';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
+import type { DeliveryPoint } from '../records';
 import { ChoiceSheet } from './ChoiceSheet';
 import { DeliveryPointCard } from './DeliveryPointCard';
 import { getDeliveryPoints } from './deliveryRequests';
 import { pointsByEmirate } from './pointsByEmirate';
-import type { DeliveryPoint } from '../records';
 
 /** Asks at which of the emirate's pick-up points an order is taken. */
 export function DeliveryPoints({ sheetId }: SheetProps<'delivery-points'>) {

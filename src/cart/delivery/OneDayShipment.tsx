@@ -7,8 +7,8 @@ import { slotText } from '../../core/localisation/slotText';
 import { w } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
-import { checkIfDateOrDay } from './deliveryDays';
 import type { Cart, CheckoutSettings } from '../records';
+import { checkIfDateOrDay } from './deliveryDays';
 
 interface OneDayShipmentProps {
   /** What the first cart can have. */
