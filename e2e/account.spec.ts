@@ -8,6 +8,7 @@ import {
   fill,
   returningCustomer,
   sent,
+  tab,
   test,
   uae,
 } from './app';
@@ -156,7 +157,7 @@ test('signing out leaves nothing on the phone but where the app delivers', async
 }) => {
   fill(standIn, [10]);
   await openApp(returningCustomer(standIn, uae));
-  await page.getByRole('tab', { name: 'Cart', exact: true }).click();
+  await tab(page, 'Cart').click();
   await button(page, 'Complete the order').click();
   await expect(page.getByText('Home').filter({ visible: true }).first()).toBeVisible();
   const kept = () => page.evaluate(() => JSON.stringify(localStorage));

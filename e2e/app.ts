@@ -87,6 +87,8 @@ export const sent = (standIn: StandIn, path: string) =>
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
 /** The field in front: pages behind it may have one of the same name. */
 export const field = (page: Page, name: string) =>
   page.getByPlaceholder(name, { exact: true }).filter({ visible: true }).last();

@@ -9,6 +9,7 @@ import {
   returningCustomer,
   sent,
   StorageKeys,
+  tab,
   test,
   uae,
 } from './app';
@@ -19,7 +20,7 @@ const HAMOUR = 30;
 const DATES = 42;
 const AJWA_DATES = 43;
 
-const openCart = (page: Page) => page.getByRole('tab', { name: 'Cart', exact: true }).click();
+const openCart = (page: Page) => tab(page, 'Cart').click();
 const shipments = (page: Page) => page.getByText(/^Shipment No/);
 const total = (page: Page, amount: string) => page.getByText(`${amount} AED`, { exact: true });
 
@@ -87,7 +88,7 @@ test('the keyboard reaches the cart, and nothing of the page behind it', async (
   await openApp(returningCustomer(standIn, uae));
   await openCart(page);
   await expect(shipments(page)).toBeVisible();
-  await page.getByRole('tab', { name: 'Cart', exact: true }).blur();
+  await tab(page, 'Cart').blur();
   const focus = page.locator(':focus');
   for (const name of ['All', 'Like Lamb shoulder', 'Take Lamb shoulder out of the cart']) {
     await page.keyboard.press('Tab');
@@ -118,7 +119,7 @@ test('a gift has a tab of its own, to which the confirmation of a number leads b
   await expect(gifts).toHaveAttribute('aria-selected', 'true');
   await expect(shipments(page)).toHaveText('Shipment No (1) : Valley Greens');
 
-  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await tab(page, 'Home').click();
   await openCart(page);
   await expect(page.getByRole('tab', { name: 'All' })).toHaveAttribute('aria-selected', 'true');
 });
@@ -156,7 +157,7 @@ test('a guest is asked to sign in, and can go elsewhere', async ({ page, standIn
   await enterAsGuest(page);
   await openCart(page);
   await expect(page.getByText('Please login first')).toBeVisible();
-  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await tab(page, 'Home').click();
   await openCart(page);
   expect(sent(standIn, 'cart')).toEqual([]);
 

@@ -9,12 +9,12 @@ import {
   returningCustomer,
   scrollTo,
   sent,
+  tab,
   test,
 } from './app';
 
 const product = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, .* SAR`) });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** The names of the products that the page shows now, in their order. */
 const productsShown = async (page: Page) => {

@@ -10,6 +10,7 @@ import {
   newcomer,
   returningCustomer,
   sent,
+  tab,
   test,
   uae,
 } from './app';
@@ -25,9 +26,9 @@ const total = (page: Page) => page.getByText(/^Total\d/);
 const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
 
 /** Goes from the home to the page that places the order, or to the first one before it. */
-async function openCheckout(page: Page, tab = 'All') {
-  await page.getByRole('tab', { name: 'Cart', exact: true }).click();
-  await page.getByRole('tab', { name: new RegExp(`^${tab}`) }).click();
+async function openCheckout(page: Page, department = 'All') {
+  await tab(page, 'Cart').click();
+  await page.getByRole('tab', { name: new RegExp(`^${department}`) }).click();
   await button(page, 'Complete the order').click();
 }
 

@@ -11,6 +11,7 @@ import {
   sent,
   StorageKeys,
   stored,
+  tab,
   test,
 } from './app';
 
@@ -121,8 +122,8 @@ test('a home that can’t load offers to try again, and keeps what it has', asyn
   await expect(button(page, 'Become a special customer now')).toBeVisible();
 
   standIn.always('home', { refuse: 'We are closed' });
-  await page.getByRole('tab', { name: 'Cart' }).click();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab(page, 'Cart').click();
+  await tab(page, 'Home').click();
   await expect(page.getByRole('alert')).toHaveText('We are closed');
   await expect(button(page, 'Become a special customer now')).toBeVisible();
   await expect.poll(() => sent(standIn, 'settings').length).toBe(2);
@@ -175,7 +176,7 @@ test('an earlier order goes into the cart once, however often it is asked for', 
   standIn.next('user/repeat-order/add', { wait: 200 });
   await button(page, 'Reorder').first().dblclick();
   await button(page, 'Go to cart').click();
-  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Cart')).toHaveAttribute('aria-selected', 'true');
   expect(sent(standIn, 'user/repeat-order/add').map(({ fields }) => fields)).toEqual([
     { order_id: '80412' },
   ]);

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, returningCustomer, sent, test, uae } from './app';
+import { button, expect, field, returningCustomer, sent, tab, test, uae } from './app';
 
 async function openFromAccount(page: Page, name: 'Share App' | 'Direct contact VIP') {
-  await page.getByRole('tab', { name: 'My account' }).click();
+  await tab(page, 'My account').click();
   await button(page, name).click();
 }
 

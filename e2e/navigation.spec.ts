@@ -1,4 +1,4 @@
-import { button, expect, home, returningCustomer, sent, StorageKeys, test } from './app';
+import { button, expect, home, returningCustomer, sent, StorageKeys, tab, test } from './app';
 
 test('the menu opens over the tab in front, which stays marked', async ({
   page,
@@ -7,7 +7,7 @@ test('the menu opens over the tab in front, which stays marked', async ({
 }) => {
   await openApp(returningCustomer(standIn));
   await expect(page.getByRole('tab')).toHaveCount(5);
-  const cart = page.getByRole('tab', { name: 'Cart' });
+  const cart = tab(page, 'Cart');
   await cart.click();
   await page.getByRole('tab', { name: 'Menu' }).dblclick();
   const item = page.getByRole('button', { name: 'Register Store' });
@@ -49,13 +49,13 @@ test("the browser's back button leaves what is in front, and on a home the site"
   await menu.click();
   await offers.click();
   await expect(page.getByRole('heading', { name: 'Offers' })).toBeInViewport();
-  await page.getByRole('tab', { name: 'Cart' }).click();
+  await tab(page, 'Cart').click();
   await menu.click();
   await expect(offers).toBeInViewport({ ratio: 1 });
 
   await page.goBack();
   await expect(offers).not.toBeAttached();
-  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Cart')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Offers' })).toBeInViewport();
   await page.goBack();

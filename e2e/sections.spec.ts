@@ -1,16 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, fill, returningCustomer, sent, test, uae } from './app';
+import { button, expect, field, fill, returningCustomer, sent, tab, test, uae } from './app';
 
 const LAMB = 10;
 
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
 
 /** Saves an address there, which is in force from then on. */
 async function moveTo(page: Page, place: string) {
-  await openTab(page, 'My account');
+  await tab(page, 'My account').click();
   await button(page, 'My saved addresses').click();
   await button(page, 'Add a new location').click();
   await field(page, 'Search').fill(place);
@@ -28,9 +27,9 @@ test('an open product and the cart are those of the country', async ({
 }) => {
   fill(standIn, [LAMB]);
   await openApp(returningCustomer(standIn, uae));
-  await openTab(page, 'Cart');
+  await tab(page, 'Cart').click();
   await expect(shown(page, '69.00 AED')).toBeVisible();
-  await openTab(page, 'Home');
+  await tab(page, 'Home').click();
   await button(page, 'Butcher').click();
   await button(page, 'Lamb').click();
   await page
@@ -42,19 +41,19 @@ test('an open product and the cart are those of the country', async ({
 
   standIn.next('settings', { status: 500 });
   await moveTo(page, 'muttrah');
-  await openTab(page, 'Home');
+  await tab(page, 'Home').click();
   await expect(shown(page, /^92/)).toBeVisible();
   await expect(shown(page, /AED/)).toBeHidden();
   await expect(page.getByRole('radio', { name: '2 cm' })).not.toBeChecked();
-  await openTab(page, 'Cart');
+  await tab(page, 'Cart').click();
   await expect(shown(page, 'No data available')).toBeVisible();
 
   // What the country does not know says so, and leads back.
   standIn.always('product/12', { status: 404, body: { status: 404, msg: 'Not sold here' } });
   await moveTo(page, 'khalifa');
-  await openTab(page, 'Cart');
+  await tab(page, 'Cart').click();
   await expect(shown(page, '69.00 AED')).toBeVisible();
-  await openTab(page, 'Home');
+  await tab(page, 'Home').click();
   await expect(shown(page, 'Not sold here')).toBeVisible();
   await button(page, 'Back').last().click();
   await expect(shown(page, /AED/)).toBeVisible();
@@ -62,7 +61,7 @@ test('an open product and the cart are those of the country', async ({
 
 test('an open order stays where it was placed', async ({ page, standIn, openApp }) => {
   await openApp(returningCustomer(standIn, uae));
-  await openTab(page, 'My account');
+  await tab(page, 'My account').click();
   await button(page, 'Orders').click();
   await page
     .getByRole('button', { name: /#70288/ })
@@ -70,7 +69,7 @@ test('an open order stays where it was placed', async ({ page, standIn, openApp 
     .click();
   await expect(shown(page, /AED/)).toBeVisible();
 
-  await openTab(page, 'Home');
+  await tab(page, 'Home').click();
   await page.getByRole('button', { name: 'Deliver to:' }).click();
   await button(page, 'New Address').last().click();
   await field(page, 'What are you looking for?').fill('muttrah');
@@ -79,7 +78,7 @@ test('an open order stays where it was placed', async ({ page, standIn, openApp 
   await button(page, 'add address').click();
   await expect(page.getByRole('button', { name: 'Deliver to:' })).toContainText('Muttrah');
 
-  await openTab(page, 'My account');
+  await tab(page, 'My account').click();
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(shown(page, /AED|OMR/)).toBeHidden();
   await button(page, 'Back').last().click();

@@ -12,6 +12,7 @@ import {
   sent,
   StorageKeys,
   stored,
+  tab,
   test,
   uae,
 } from './app';
@@ -85,7 +86,7 @@ test('a guest who is asked to sign in is back where it was', async ({ page, stan
   await field(page, 'Password').fill('kalvora');
   await page.keyboard.press('Enter');
   await expect(home(page)).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
   await expect(field(page, 'Password')).not.toBeInViewport();
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { fingers, button, expect, returningCustomer, scrollTo, sent, test, uae } from './app';
+import { button, expect, fingers, returningCustomer, scrollTo, sent, tab, test, uae } from './app';
 
 const track = 'user/track-order';
 const directions = 'directions/json?origin=24.43,54.61&destination=24.42,54.57&key=';
@@ -76,12 +76,12 @@ test('whoever looks at another page asks nothing, and sees the driver at once on
   await follow(page, standIn);
   await expect(way(page)).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Cart' }).click();
+  await tab(page, 'Cart').click();
   await expect(button(page, 'My position')).toBeHidden();
   const before = asked(standIn);
   await page.clock.runFor(30_000);
   expect(asked(standIn)).toBe(before);
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab(page, 'Home').click();
   await expect(way(page)).toBeVisible();
   await expect.poll(() => asked(standIn)).toBe(before + 1);
 });

@@ -10,7 +10,7 @@ import { CodeChannelFlags } from './codeChannels';
 import { UserRecord } from './records';
 import { keepSession, refreshCustomer, signOut, updateCustomer } from './session';
 
-const post = (where: string, fields: Fields) =>
+export const postToAccounts = (where: string, fields: Fields) =>
   ApiClient.post(where, fields, ApiClient.ofAccounts());
 
 /** The customer as a new session begins. */
@@ -28,7 +28,7 @@ function beginSession(user: SignedIn) {
 
 export const loginRequest = (fields: Fields, ...[succeeded, failed]: Done<SignedIn>) =>
   request(
-    post('user/login', fields),
+    postToAccounts('user/login', fields),
     SignedIn,
     (body) => {
       beginSession(body.data);
@@ -45,7 +45,7 @@ export const registerRequest = (
   ...[succeeded, failed]: Done<Registered | undefined>
 ) =>
   request(
-    post('user/register', fields),
+    postToAccounts('user/register', fields),
     maybe(Registered),
     (body) => {
       if (body.data) beginSession(body.data);
@@ -60,7 +60,7 @@ export async function verifyCode(
   ...[succeeded, failed]: Done
 ) {
   const confirmed = await request(
-    post('user/verify', fields),
+    postToAccounts('user/verify', fields),
     record({}),
     undefined,
     tellFailure(failed),
@@ -75,7 +75,7 @@ export async function verifyCode(
 // Whoever sends a code tells the customer by which way it failed.
 
 export const sendVerifyCode = (fields: Fields, ...done: Done) =>
-  request(post('user/verify/resend', fields), anything, ...done);
+  request(postToAccounts('user/verify/resend', fields), anything, ...done);
 
 export const addExtraVerifiedPhone = (fields: Fields, ...done: Done) =>
   request(ApiClient.post('user/extra-mobiles/add', fields), anything, ...done);
@@ -84,7 +84,7 @@ export const resendExstraPhoneCode = (mobile: string, ...done: Done) =>
   request(ApiClient.post('user/extra-mobiles/verify/resend', { mobile }), anything, ...done);
 
 export const FogrotPasswordCode = (fields: Fields, ...done: Done) =>
-  request(post('user/forget_password/send_code', fields), anything, ...done);
+  request(postToAccounts('user/forget_password/send_code', fields), anything, ...done);
 
 /** The numbers that the customer has confirmed beside the own one. */
 export const getVerifiedPhone = (...[succeeded, failed]: Done<SavedNumber[]>) =>
@@ -138,7 +138,7 @@ export const FogrotPasswordVerifyCode = (
   ...[succeeded, failed]: Done<PasswordToken>
 ) =>
   request(
-    post('user/forget_password/check_code', fields),
+    postToAccounts('user/forget_password/check_code', fields),
     record<PasswordToken>({ forget_password_token: needed(text) }),
     succeeded,
     tellFailure(failed),
@@ -149,7 +149,7 @@ export const ResetPasswordRequest = (
   ...[succeeded, failed]: Done
 ) =>
   request(
-    post('user/forget_password/reset_password', fields),
+    postToAccounts('user/forget_password/reset_password', fields),
     anything,
     succeeded,
     tellFailure(failed),

@@ -1,11 +1,10 @@
-import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { tellFailure } from '../core/messages';
 import { request, type Done } from '../core/request';
 import { deviceType, systemVersion } from '../platform/device';
 import type { SocialAccount, SocialKit } from '../platform/SocialAccount';
 import { socialKits } from '../platform/socialKits';
-import { SignedIn } from './authRequests';
+import { postToAccounts, SignedIn } from './authRequests';
 import { keepSession } from './session';
 
 type DeviceToken = string | false;
@@ -32,23 +31,19 @@ const sendDataActionLogin = (
   ...[succeeded, failed]: Done<SignedIn>
 ) =>
   request(
-    ApiClient.post(
-      'user/login/social',
-      {
-        social_profile_id: id,
-        social_token: token,
-        app_version: AppConstants.APP_VERSION,
-        social_type: kit,
-        device_token: deviceToken,
-        first_name: names.first_name,
-        last_name: names.last_name,
-        email: names.email,
-        device_type: deviceType,
-        mobile_version: systemVersion,
-        appleAuth: credential,
-      },
-      ApiClient.ofAccounts(),
-    ),
+    postToAccounts('user/login/social', {
+      social_profile_id: id,
+      social_token: token,
+      app_version: AppConstants.APP_VERSION,
+      social_type: kit,
+      device_token: deviceToken,
+      first_name: names.first_name,
+      last_name: names.last_name,
+      email: names.email,
+      device_type: deviceType,
+      mobile_version: systemVersion,
+      appleAuth: credential,
+    }),
     SignedIn,
     (body) => {
       keepSession({ user: body.data, token: body.data.token });

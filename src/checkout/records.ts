@@ -1,4 +1,4 @@
-import { amount, flag, id, list, maybe, number, record } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, text } from '../core/readers';
 
 /** The server names the ways to pay by these numbers. */
 export const PaymentMethod = {
@@ -44,9 +44,9 @@ export interface DriverTipOption {
   id: number;
   name?: string;
   image?: string;
-  amount?: number | string;
+  amount: number | string;
 }
-export const DriverTipOption = record<DriverTipOption>({ id, amount });
+export const DriverTipOption = record<DriverTipOption>({ id, amount: text });
 
 /** An offered code. It takes off a percentage, or else an amount. */
 export interface PromoCode {

@@ -87,11 +87,10 @@ export function record<T extends object>(fields: Fields<T>): Read<T> & { fields:
       throw new Error('no record');
     }
     const all: Record<string, unknown> = { ...sent };
-    const isText = ([, value]: [string, unknown]) => ['string', 'number'].includes(typeof value);
-    const texts = Object.entries(all).filter(isText);
-    const made = Object.fromEntries(
-      texts.map(([name, value]) => [name, String(value)] as unknown[]),
-    );
+    const made: Record<string, unknown> = {};
+    for (const [name, value] of Object.entries(all)) {
+      if (['string', 'number'].includes(typeof value)) made[name] = String(value);
+    }
     for (const [name, readField] of readers) {
       made[name] = readOrMiss(readField, all[name] ?? undefined);
     }
