@@ -86,7 +86,7 @@ test('a store is registered with the emirates it delivers to', async ({
   await page.goBack();
   await expect(emirates).toHaveAccessibleName(/Sharjah,Abu Dhabi$/);
   await register.click();
-  await button(page, 'Back').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
   await expect(register).not.toBeAttached();
 
   const [registration] = sent(standIn, 'regsiter-store');
