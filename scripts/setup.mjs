@@ -17,6 +17,6 @@ if (process.argv.includes('--browser')) {
     console.log('No Chromium found: installing the one of the system’s packages.');
     const root = process.getuid?.() === 0 ? '' : 'sudo ';
     run(`${root}apt-get update`);
-    run(`${root}apt-get install --yes --no-install-recommends chromium`);
+    run(`${root}apt-get install --yes --no-install-recommends chromium-headless-shell`);
   }
 }
