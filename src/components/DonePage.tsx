@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useClosePage } from '../core/useClosePage';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { CustomButton } from './buttons/CustomButton';
@@ -32,39 +34,45 @@ const meatColors = {
   outlined: myColors.primary,
 };
 
-/** Says that something has been sent off, and where to go on. */
-export const DonePage = ({
+/** Says that something has been sent off, and where to go on. Whoever has left it doesn't find it again. */
+export function DonePage({
   title,
   text,
   isAdvice = false,
   children,
   ways: [first, second],
   colors = meatColors,
-}: DonePageProps) => (
-  <SafeAreaView style={defultStyles.container}>
-    <ScrollView contentContainerStyle={styles.page}>
-      <View role="alert" style={styles.texts}>
-        <Text role="heading" style={[styles.text, styles.title, { color: colors.title }]}>
-          {title}
-        </Text>
-        <Text style={[styles.text, isAdvice && styles.advice]}>{text}</Text>
-      </View>
-      {children}
-      <View style={styles.buttons}>
-        <CustomButton
-          {...first}
-          color={colors.buttonText}
-          style={{ backgroundColor: colors.button }}
-        />
-        <CustomButton
-          {...second}
-          color={colors.outlined}
-          style={[styles.outlined, { borderColor: colors.outlined }]}
-        />
-      </View>
-    </ScrollView>
-  </SafeAreaView>
-);
+}: DonePageProps) {
+  const { addListener } = useNavigation();
+  const close = useEffectEvent(useClosePage());
+  useEffect(() => addListener('blur', () => close()), [addListener]);
+
+  return (
+    <SafeAreaView style={defultStyles.container}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View role="alert" style={styles.texts}>
+          <Text role="heading" style={[styles.text, styles.title, { color: colors.title }]}>
+            {title}
+          </Text>
+          <Text style={[styles.text, isAdvice && styles.advice]}>{text}</Text>
+        </View>
+        {children}
+        <View style={styles.buttons}>
+          <CustomButton
+            {...first}
+            color={colors.buttonText}
+            style={{ backgroundColor: colors.button }}
+          />
+          <CustomButton
+            {...second}
+            color={colors.outlined}
+            style={[styles.outlined, { borderColor: colors.outlined }]}
+          />
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
 
 const styles = StyleSheet.create({
   page: {

@@ -347,6 +347,20 @@ describe('the payment page', () => {
     expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', pages]);
   });
 
+  test('that is done comes before whoever is in another tab by now, and closes when left', async () => {
+    await openTabs();
+    await go(
+      cart,
+      ['CartScreen', 'navigate', 'Checkout'],
+      ['Checkout', 'navigate', 'OnlinePaymentWebView', { orderId: 42 }],
+      account,
+    );
+    await act(async () => load('payment/return/42', 'success'));
+    expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', 'CartScreen OrderDone']);
+    await go(account, cart);
+    expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', 'CartScreen']);
+  });
+
   test('of an ad leads back to the start of the section', async () => {
     await openTabs(MARKET);
     await go(
