@@ -132,6 +132,9 @@ test('an order is placed once, whatever the connection does', async ({
   await openCheckout(page);
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
+  await expect(complete(page)).toBeVisible();
+  // Once for the page, and once for the price with the delivery.
+  expect(sent(standIn, 'checkout/settings/payment')).toHaveLength(2);
 
   // A refusal says why, and everything that was chosen stays.
   const said = new Promise((hear) =>
@@ -196,6 +199,51 @@ test('a price that could not be loaded says so, and an older one never stands fo
   await expect(total(page)).toHaveText(/^Total72/);
   await page.waitForTimeout(1500);
   await expect(total(page)).toHaveText(/^Total72/);
+});
+
+test('nothing is ordered at a price that the page has not shown', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  const [customer] = standIn.world.customers;
+  customer!.balance = 1000;
+  await openApp(returningCustomer(standIn, uae));
+  await openCheckout(page);
+  await chooseDelivery(page);
+  await button(page, 'Use: my wallet').click();
+  await expect(total(page)).toHaveText('Total0.00 AED');
+
+  // It is spent on another phone, where there is another lamb in the cart by now.
+  customer!.balance = 0;
+  fill(standIn, [LAMB]);
+  await complete(page).click();
+  await expect(page.getByText(/^The price has changed/)).toBeVisible();
+  await expect(total(page)).toHaveText(/^Total1\d\d\./);
+  await complete(page).click();
+  await expect(page.getByText('Please select payment method')).toBeVisible();
+  expect(sent(standIn, 'orders/create')).toEqual([]);
+});
+
+test('an order that is answered while the customer is elsewhere still tells its outcome', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await openCheckout(page);
+  await chooseDelivery(page);
+  await choice(page, 'Cash on Delivery').click();
+  standIn.next('orders/create', { wait: 1500 });
+  await complete(page).click();
+  await tab(page, 'My account').click();
+  await expect(placed(page)).toBeVisible();
+  // Left, it doesn't wait behind the tab.
+  await tab(page, 'My account').click();
+  await tab(page, 'Cart').click();
+  await expect(page.getByText('No data available')).toBeVisible();
 });
 
 test('a sacrifice is picked up at a point on a day after its slaughter', async ({

@@ -49,13 +49,13 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
     // With another method it can't be taken back.
     driverTip: chosen.paymentMethod === PaymentMethod.CreditCard ? chosen.driverTip : undefined,
   };
-  const { summary, due, payments, points, cards } = useOrderPrice(carts, choices);
+  const { summary, due, payments, points, cards, confirmPrice } = useOrderPrice(carts, choices);
   const { payments: offered = [], instalment } = payments.data ?? {};
   const instalments = instalment?.available_payment_labels ?? [];
   const paymentMethod = offered.find((method) => method === chosen.paymentMethod);
   const order = { ...choices, paymentMethod };
 
-  const [placeOrder, isPlacing] = usePlaceOrder(carts, order, {
+  const [placeOrder, isPlacing] = usePlaceOrder(carts, order, confirmPrice, {
     department,
     notes,
     instalments,
@@ -63,7 +63,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
     isAnonymous: gift.isAnonymous,
   });
   // Nobody orders at a price that is still on its way.
-  const isWaiting = summary.loading || codes.isApplying || (payments.loading && !payments.data);
+  const isWaiting = summary.loading || codes.isApplying || payments.loading;
   const completeOrder = () => {
     if (isWaiting) return;
     const missing = missingChoice(department, carts, order, due);

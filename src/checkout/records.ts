@@ -105,6 +105,9 @@ export const CheckoutSummary = record<CheckoutSummary>({
 /** What is left to pay. */
 export const dueOf = ({ collect, total }: CheckoutSummary) => collect ?? total;
 
+/** The customer's saved cards, where the server tells of them. */
+export const cardsOf = ({ cards, carts }: CheckoutSummary) => cards ?? carts[0]?.cards;
+
 export interface CreatedOrder {
   id: number;
   /** What is still to be paid. */

@@ -1,46 +1,48 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { refreshCustomer } from '../auth/session';
 import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
+import { strings } from '../core/localisation/Localization';
+import { tellFailure } from '../core/messages';
 import type { Done } from '../core/request';
+import { showWarning } from '../core/showWarning';
 import { useAnswer } from '../core/useAnswer';
 import { useLastKnown } from '../core/useLastKnown';
 import { availablePoints, getCheckout, GET_PAYMENT_METHODS } from './checkoutRequests';
 import { summaryBody, type OrderChoices, type SummaryBody } from './orderBody';
-import { dueOf, type CheckoutSummary, type PaymentSettings } from './records';
+import { cardsOf, dueOf, type CheckoutSummary } from './records';
 
 /** The same choices cost something else once there is more in a cart. */
 const getPrice = (body: SummaryBody, _contents: unknown, ...done: Done<CheckoutSummary>) =>
   getCheckout(body, ...done);
 
-/** And what a cart can be paid with depends on its delivery, which the server knows. */
-const getPayments = (ids: number[], _deliveries: unknown, ...done: Done<PaymentSettings>) =>
-  GET_PAYMENT_METHODS(ids, ...done);
-
-/**
- * What the order comes to with everything that is chosen, and how it can be paid. What can be paid with
- * may depend on the price, so it is asked for again with each other one.
- */
+/** What the order comes to with everything that is chosen, and how it can be paid. */
 export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
   const ids = carts.map(({ id }) => id);
   const contents = carts.map(({ subtotal }) => subtotal);
-  const summary = useAnswer(getPrice, summaryBody(carts, choices), contents);
-  const asked = useAnswer(getPayments, ids, choices.cartDelivery);
-  // They stay while the next answer is on its way.
-  const payments = { ...asked, data: useLastKnown(asked.data) };
+  const body = summaryBody(carts, choices);
+  const summary = useAnswer(getPrice, body, contents);
+  const payments = useAnswer(GET_PAYMENT_METHODS, ids);
   const points = useAnswer(availablePoints, ids[0]!);
 
+  // What it can be paid with may depend on the price and on the delivery, and the points on the price.
   const due = summary.data && dueOf(summary.data);
-  const reloadOffers = useEffectEvent(() => {
-    payments.reload();
-    points.reload();
+  const deliveries = JSON.stringify(
+    ids.map((id) => ({ ...choices.cartDelivery[id], selectedSlaughterDay: undefined })),
+  );
+  const offeredFor = useRef({ due, deliveries });
+  const renewOffers = useEffectEvent(() => {
+    const before = offeredFor.current;
+    offeredFor.current = { due, deliveries };
+    const hasNewPrice = before.due !== undefined && due !== before.due;
+    if (hasNewPrice || deliveries !== before.deliveries) payments.reload();
+    if (hasNewPrice || points.failure) points.reload();
   });
-  const known = useRef(due);
+  const isPriced = !summary.loading && !!summary.data;
   useEffect(() => {
-    if (due === undefined) return;
-    if (known.current !== undefined && due !== known.current) reloadOffers();
-    known.current = due;
-  }, [due]);
+    if (isPriced) renewOffers();
+  }, [isPriced, summary.data, deliveries]);
 
   // A cart that was ordered on another phone is gone, and with it this page.
   const { failure } = summary;
@@ -48,7 +50,21 @@ export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
     if (failure) loadCarts();
   }, [failure]);
 
-  const cards = useLastKnown(summary.data?.cards ?? summary.data?.carts[0]?.cards) ?? [];
+  /** Asks once more before the order, and answers only if the page has shown that price. */
+  const confirmPrice = async () => {
+    const answer = await getCheckout(body, undefined, tellFailure());
+    if (!answer) {
+      loadCarts();
+      return undefined;
+    }
+    summary.update(() => answer.data);
+    if (due === dueOf(answer.data) && summary.data?.total === answer.data.total) return answer.data;
+    showWarning(strings('The price has changed. Please look at it before you order.'));
+    loadCarts();
+    refreshCustomer();
+    return undefined;
+  };
 
-  return { summary, due, payments, points: points.data, cards };
+  const cards = useLastKnown(summary.data && cardsOf(summary.data)) ?? [];
+  return { summary, due, payments, points: points.data, cards, confirmPrice };
 }

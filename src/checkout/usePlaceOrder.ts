@@ -2,43 +2,70 @@ import { useNavigation } from '@react-navigation/native';
 
 import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
-import { pages } from '../core/pages';
+import { strings, type TextKey } from '../core/localisation/Localization';
+import { pages, type Page } from '../core/pages';
 import type { Navigation } from '../core/routes';
+import { originKey } from '../core/server';
 import { dispatch, store } from '../core/store/appStore';
 import { useBusy } from '../core/useBusy';
 import { useStayWhile } from '../core/useStayWhile';
 import { showAlert } from '../platform/showAlert';
-import { createOrder } from './checkoutRequests';
+import { createOrder, type OrderOutcome } from './checkoutRequests';
 import { leadOn } from './leadOn';
-import { orderBody, type OrderChoices, type OrderDetails } from './orderBody';
-import { PaymentMethod } from './records';
+import { orderBody, type OrderBody, type OrderChoices, type OrderDetails } from './orderBody';
+import { cardsOf, PaymentMethod, type CheckoutSummary } from './records';
 
-/** Places the order once, and leads to its payment or to the page that says that it is placed. */
+/**
+ * Places the order once, at the price that the page shows, and leads to its payment or to the page that
+ * says that it is placed.
+ */
 export function usePlaceOrder(
   carts: readonly Cart[],
   choices: OrderChoices,
+  confirmPrice: () => Promise<CheckoutSummary | undefined>,
   details: Omit<OrderDetails, 'giftCard'>,
 ) {
   const navigation = useNavigation<Navigation>();
 
   const [placeOrder, isPlacing] = useBusy(async () => {
+    const price = await confirmPrice();
+    if (!price) return;
     const { giftCard } = store.getState();
-    const body = orderBody(carts, choices, { ...details, giftCard });
-    const { order, refusal } = await createOrder(body);
+    // The chosen card may have been deleted.
+    const isCardGone = cardsOf(price)?.every(({ id }) => id !== choices.creditCard?.id);
+    const creditCard = isCardGone ? undefined : choices.creditCard;
+    const body = orderBody(carts, { ...choices, creditCard }, { ...details, giftCard });
+    const origin = originKey();
+    const outcome = await createOrder(body);
     // Whatever the answer, the carts may be gone: then the way leads back, and nobody orders them again.
     loadCarts();
-    if (refusal) return showAlert(refusal);
-    if (!order) return leadOn(navigation, ...pages().orderDone({ isUncertain: true }));
+    if (outcome.refusal) return showAlert(outcome.refusal);
+    if (outcome.order) dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
 
-    dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
-    const { id: orderId, total } = order;
-    if (body.payment_method === PaymentMethod.CashOnDelivery || total === 0) {
-      leadOn(navigation, ...pages().orderDone({ orderId }));
-    } else {
-      leadOn(navigation, 'OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard: true });
-    }
+    const [text, page] = whatNext(outcome, body);
+    // The pages of another country or section know nothing of the order.
+    const isShown = origin === originKey() && leadOn(navigation, ...page);
+    if (!isShown) showAlert(strings(text));
   });
   useStayWhile(isPlacing);
 
   return [placeOrder, isPlacing] as const;
+}
+
+/** The page that follows an order, and what is said where it can't be shown. */
+function whatNext({ order }: OrderOutcome, body: OrderBody): [text: TextKey, page: Page] {
+  if (!order) {
+    return [
+      'We got no answer. Please look at your orders before you order again.',
+      pages().orderDone({ isUncertain: true }),
+    ];
+  }
+  const { id: orderId, total } = order;
+  if (body.payment_method === PaymentMethod.CashOnDelivery || total === 0) {
+    return ['Your order has been submitted successfully', pages().orderDone({ orderId })];
+  }
+  return [
+    'Your order still has to be paid. Please look at your orders.',
+    ['OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard: true }],
+  ];
 }

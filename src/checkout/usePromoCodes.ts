@@ -9,7 +9,11 @@ import { CHECK_PROMOCODE } from './checkoutRequests';
 
 /** The codes that are applied to carts, one each at most, and the one being typed. */
 export function usePromoCodes(carts: readonly Cart[]) {
-  const [applied, setApplied] = useState<Record<number, string>>({});
+  const [codes, setCodes] = useState<Record<number, string>>({});
+  // The code of a cart goes with it.
+  const applied = Object.fromEntries(
+    carts.flatMap(({ id }) => (codes[id] ? [[id, codes[id]]] : [])),
+  );
   const [typed, setTyped] = useState('');
   // The list of codes leaves the one that was picked in the store.
   const picked = useAppSelector(({ session }) => session.selectedCouponCode);
@@ -34,7 +38,7 @@ export function usePromoCodes(carts: readonly Cart[]) {
       if (!answer) return;
       const { exists, code: spelt = code } = answer.data;
       if (!exists) continue;
-      setApplied((codes) => ({ ...codes, [id]: spelt }));
+      setCodes((held) => ({ ...held, [id]: spelt }));
       // Another one may be in the field by now.
       setTyped((now) => (now === code ? '' : now));
       return;
@@ -42,7 +46,7 @@ export function usePromoCodes(carts: readonly Cart[]) {
   });
 
   const remove = (cartId: number) => {
-    setApplied(({ [cartId]: _, ...others }) => others);
+    setCodes(({ [cartId]: _, ...others }) => others);
     setText('');
   };
 

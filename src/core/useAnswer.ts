@@ -40,9 +40,17 @@ function useHeldAnswer<Args extends unknown[], T>(
   const question = ask && JSON.stringify([server, args]);
   const [held, setHeld] = useState<Held<T> & { question?: string }>({ question, loading: !!ask });
   const latest = useRef(0);
+  const last = useRef<{
+    ask?: typeof ask;
+    question?: string;
+    customer?: number;
+    isSteady: boolean;
+  }>({ isSteady: false });
+  /** Whoever has waited for something may mean a former question. */
+  const isOutdated = () => question !== last.current.question;
 
   const load = async (before: Partial<Held<T>>) => {
-    if (!ask) return;
+    if (!ask || isOutdated()) return;
     latest.current += 1;
     const turn = latest.current;
     const take = (change: Partial<Held<T>>) => {
@@ -58,12 +66,6 @@ function useHeldAnswer<Args extends unknown[], T>(
 
   const loadAnew = useEffectEvent(() => load({ data: undefined }));
   const reload = useEffectEvent(() => load({}));
-  const last = useRef<{
-    ask?: typeof ask;
-    question?: string;
-    customer?: number;
-    isSteady: boolean;
-  }>({ isSteady: false });
   useEffect(() => {
     const { ask: before, question: answered, customer: asker, isSteady } = last.current;
     last.current = { ask, question, customer, isSteady: ask === before };
@@ -82,7 +84,7 @@ function useHeldAnswer<Args extends unknown[], T>(
     reload: () => load({}),
     /** Changes what is shown to what the server has just been told. */
     update(change: (data: T) => T) {
-      if (!data) return;
+      if (!data || isOutdated()) return;
       // An answer still on its way knows nothing of it.
       latest.current += 1;
       setHeld((now) => ({ ...now, loading: false, data: now.data && change(now.data) }));

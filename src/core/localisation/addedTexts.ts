@@ -23,6 +23,10 @@ export const addedTexts = {
     'Was your order placed?': 'Was your order placed?',
     'We got no answer. Please look at your orders before you order again.':
       'We got no answer. Please look at your orders before you order again.',
+    'The price has changed. Please look at it before you order.':
+      'The price has changed. Please look at it before you order.',
+    'Your order still has to be paid. Please look at your orders.':
+      'Your order still has to be paid. Please look at your orders.',
     Invoice: 'Invoice',
     'There is no invoice yet': 'There is no invoice for this order yet',
     'I Want To Share Invoice With You': 'I want to share this invoice with you',
@@ -64,6 +68,10 @@ export const addedTexts = {
     'Was your order placed?': 'هل تم إرسال طلبك؟',
     'We got no answer. Please look at your orders before you order again.':
       'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
+    'The price has changed. Please look at it before you order.':
+      'تغير السعر. من فضلك راجعه قبل أن تطلب.',
+    'Your order still has to be paid. Please look at your orders.':
+      'لم يتم دفع طلبك بعد. من فضلك راجع طلباتك.',
     Invoice: 'فاتورة',
     'There is no invoice yet': 'لا توجد فاتورة لهذا الطلب بعد',
     'I Want To Share Invoice With You': 'أود مشاركة هذه الفاتورة معك',
