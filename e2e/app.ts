@@ -82,6 +82,13 @@ export function fill(
   }
 }
 
+/** Lets the test say when an answer comes that waits for it, however slow the machine is. */
+export function heldBack() {
+  let release = () => {};
+  const wait = new Promise<void>((go) => (release = go));
+  return { wait, release };
+}
+
 export const sent = (standIn: StandIn, path: string) =>
   standIn.requests.filter((request) => request.path === path);
 

@@ -6,6 +6,7 @@ import {
   expect,
   field,
   fill,
+  heldBack,
   returningCustomer,
   sent,
   StorageKeys,
@@ -36,12 +37,14 @@ test('shops have carts of their own, and the checkout waits until each is large 
   await expect(total(page, '169.00')).toBeVisible();
 
   // Of quick presses the last one counts, also for whoever orders at once.
-  standIn.next('cart/edit', { wait: 500 });
+  const edited = heldBack();
+  standIn.next('cart/edit', { wait: edited.wait });
   const more = button(page, 'Increase, Khalas dates');
   await more.click();
   await more.click();
   await expect(more.locator('..')).toHaveText('3');
   await button(page, 'Complete the order').click();
+  edited.release();
   const tooSmall = page.getByRole('dialog');
   await expect(tooSmall).toContainText('The minimum order from Harbour Fish is 100 AED');
   expect(sent(standIn, 'cart/edit').map(({ fields }) => fields.quantity)).toEqual(['2', '3']);
@@ -70,12 +73,14 @@ test('a question about one line outlasts the removal of another', async ({
   fill(standIn, [LAMB], [HAMOUR], [DATES]);
   await openApp(returningCustomer(standIn, uae));
   await openCart(page);
-  standIn.next('cart/delete', { wait: 500 });
-  for (const name of ['Lamb shoulder', 'Khalas dates']) {
-    await button(page, `Take ${name} out of the cart`).click();
-    if (name === 'Khalas dates') await expect(shipments(page)).toHaveCount(2);
-    await button(page, 'Yes').click();
-  }
+  const deleted = heldBack();
+  standIn.next('cart/delete', { wait: deleted.wait });
+  await button(page, 'Take Lamb shoulder out of the cart').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Take Khalas dates out of the cart').click();
+  deleted.release();
+  await expect(shipments(page)).toHaveCount(2);
+  await button(page, 'Yes').click();
   await expect(shipments(page)).toHaveText('Shipment No (1) : Harbour Fish');
 });
 

@@ -7,6 +7,7 @@ import {
   expect,
   field,
   fill,
+  heldBack,
   newcomer,
   returningCustomer,
   sent,
@@ -149,9 +150,11 @@ test('an order is placed once, whatever the connection does', async ({
   await expect(choice(page, 'Cash on Delivery')).toBeChecked();
 
   // Neither a second press nor the way back disturbs an order on its way.
-  standIn.next('orders/create', { wait: 1500 });
+  const created = heldBack();
+  standIn.next('orders/create', { wait: created.wait });
   await complete(page).dblclick();
   await page.goBack();
+  created.release();
   await expect(placed(page)).toBeVisible();
   expect(sent(standIn, 'orders/create')).toHaveLength(2);
   expect(orders(standIn)).toHaveLength(1);
@@ -236,9 +239,11 @@ test('an order that is answered while the customer is elsewhere still tells its 
   await openCheckout(page);
   await chooseDelivery(page);
   await choice(page, 'Cash on Delivery').click();
-  standIn.next('orders/create', { wait: 1500 });
+  const created = heldBack();
+  standIn.next('orders/create', { wait: created.wait });
   await complete(page).click();
   await tab(page, 'My account').click();
+  created.release();
   await expect(placed(page)).toBeVisible();
   // Left, it doesn't wait behind the tab.
   await tab(page, 'My account').click();

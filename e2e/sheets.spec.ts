@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { md5 } from 'js-md5';
 
 import type { StandIn } from '../server/standIn';
-import { expect, openSample, test } from './app';
+import { expect, heldBack, openSample, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -89,13 +89,15 @@ test('a number that is saved after its sheet was left still leads on', async ({
   page,
   standIn,
 }) => {
-  standIn.next('user/update', { wait: 800, body: { status: 200, data: {} } });
+  const updated = heldBack();
+  standIn.next('user/update', { wait: updated.wait, body: { status: 200, data: {} } });
   await openSample(page, standIn, 'Sheets');
   await press(page, 'Phone number');
   await page.getByRole('textbox', { name: 'Mobile number' }).fill('501234567');
   await press(page, 'Submit');
   await page.mouse.click(200, 100);
   await answer(page).toHaveText('closed');
+  updated.release();
   await answer(page).toHaveText('"saved"');
 });
 

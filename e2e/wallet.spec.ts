@@ -6,6 +6,7 @@ import {
   enterAsGuest,
   expect,
   field,
+  heldBack,
   home,
   openSample,
   returningCustomer,
@@ -88,13 +89,15 @@ test.describe('money in and out', () => {
   });
 
   test('a late answer about a new party changes nothing', async ({ page, standIn }) => {
-    standIn.next('user/balance/check_mobile', { wait: 1500 });
+    const late = heldBack();
+    standIn.next('user/balance/check_mobile', { wait: late.wait });
     await button(page, 'Transfer').click();
     await button(page, 'Add a new party').click();
     await field(page, 'Mobile number').fill('503334455');
     const checked = page.waitForResponse(/check_mobile/);
     await button(page, 'addition').click();
     await party(page, /502223344/).click();
+    late.release();
     await checked;
     await expect(party(page, /502223344/)).toBeChecked();
     await button(page, 'Next').click();

@@ -38,8 +38,8 @@ import { createWorld, type World } from './world';
 
 /** What a test wants to happen to a request in place of, or before, its usual answer. */
 export interface Behaviour {
-  /** Answers this many milliseconds later, so that later requests overtake it. */
-  wait?: number;
+  /** Answers this many milliseconds later, or after something else, so that later requests overtake it. */
+  wait?: number | Promise<unknown>;
   /** Breaks the connection off without an answer. */
   cutOff?: boolean;
   /** Refuses in the body of an answer with HTTP status 200. */
@@ -114,7 +114,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
       })),
     });
     const { wait, cutOff, refuse, status, body } = behaviourFor(path.split('?')[0]!) ?? {};
-    if (wait) await after(wait);
+    await (typeof wait === 'number' ? after(wait) : wait);
     if (cutOff) {
       // Once an answer has begun, a browser doesn't ask again by itself.
       response.setHeader('Content-Length', 2);
