@@ -61,11 +61,16 @@ test('two shops are ordered at once at the price that the page shows', async ({
   fill(standIn, [LAMB], [CHICKEN]);
   await openApp(returningCustomer(standIn, uae));
   await openCheckout(page);
+  const mark = page.getByRole('note');
   await complete(page).click();
   await expect(page.getByText('Please select payment method')).toBeVisible();
+  await expect(mark).toBeFocused();
   await choice(page, 'Credit/Debit Card').click();
+  await expect(mark).toHaveCount(0);
   await complete(page).click();
   await expect(page.getByText('Please select delivery date and time')).toBeVisible();
+  // Far above the button.
+  await expect(mark).toBeInViewport({ ratio: 1 });
   await chooseDelivery(page);
   await chooseDelivery(page);
 

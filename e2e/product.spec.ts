@@ -75,7 +75,10 @@ test('a guest with a link is told what is missing, and signs in without losing a
   expect(alerts).toEqual([
     'You need to select:\n- Cutting\n- Names of who shares it\n- Choose the shop',
   ]);
+  const mark = page.getByRole('note', { name: 'Cutting' });
+  await expect(mark).toBeInViewport({ ratio: 1 });
   await choose(page, /^Quarters/);
+  await expect(mark).toHaveCount(0);
   await page.getByPlaceholder('Names of who shares it').fill('Salim and Noura');
   await choose(page, /Livestock/);
   expect(sent(standIn, 'cart/add')).toEqual([]);

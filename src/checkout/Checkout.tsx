@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useCustomer } from '../auth/customer';
 import { refreshCustomer } from '../auth/session';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
+import { Needed } from '../components/fields/Needed';
+import { useMissing } from '../components/fields/useMissing';
 import { Loaded } from '../components/lists/Loaded';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
@@ -64,18 +66,21 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   });
   // Nobody orders at a price that is still on its way.
   const isWaiting = summary.loading || codes.isApplying || payments.loading;
+  const [marks, showMissing] = useMissing([missingChoice(department, carts, order, due)]);
   const completeOrder = () => {
     if (isWaiting) return;
-    const missing = missingChoice(department, carts, order, due);
-    if (missing) showWarning(strings(missing));
+    const missing = showMissing();
+    if (missing) showWarning(missing.text);
     else if (summary.data) placeOrder();
     // Nobody orders without a price.
     else summary.reload();
   };
 
   return (
-    <FormScroll style={defultStyles.containerNew} contentContainerStyle={styles.page}>
-      <CheckoutPlace department={department} giftAddress={gift.selectedGiftAddress} />
+    <FormScroll marks={marks} style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+      <Needed name="address">
+        <CheckoutPlace department={department} giftAddress={gift.selectedGiftAddress} />
+      </Needed>
       {carts.map((cart) => (
         <CheckoutCartCard key={cart.id} cart={cart} />
       ))}
@@ -100,24 +105,28 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
       <PromoCodes carts={carts} codes={codes} />
 
       <SectionHeader title={strings('Payment Method')} />
-      <Loaded answer={payments}>
-        {() => (
-          <PaymentOptions
-            paymentMethods={offered}
-            creditCards={cards}
-            instalments={instalments}
-            total={due?.toFixed(2)}
-            method={paymentMethod}
-            card={chosen.creditCard}
-            instalment={chosen.installmentOption}
-            onChooseMethod={(data) => dispatch({ type: CartActionTypes.SET_PAYMENT_METHOD, data })}
-            onChooseCard={(data) => dispatch({ type: CartActionTypes.SET_PAYMENT_CARD, data })}
-            onChooseInstalment={(data) =>
-              dispatch({ type: CartActionTypes.SET_INSTALMENT_OPTION, data })
-            }
-          />
-        )}
-      </Loaded>
+      <Needed name="payment">
+        <Loaded answer={payments}>
+          {() => (
+            <PaymentOptions
+              paymentMethods={offered}
+              creditCards={cards}
+              instalments={instalments}
+              total={due?.toFixed(2)}
+              method={paymentMethod}
+              card={chosen.creditCard}
+              instalment={chosen.installmentOption}
+              onChooseMethod={(data) =>
+                dispatch({ type: CartActionTypes.SET_PAYMENT_METHOD, data })
+              }
+              onChooseCard={(data) => dispatch({ type: CartActionTypes.SET_PAYMENT_CARD, data })}
+              onChooseInstalment={(data) =>
+                dispatch({ type: CartActionTypes.SET_INSTALMENT_OPTION, data })
+              }
+            />
+          )}
+        </Loaded>
+      </Needed>
 
       <SectionHeader title={strings('Have feedback?')} />
       <Notes value={notes} onChangeText={setNotes} />

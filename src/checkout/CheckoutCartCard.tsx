@@ -4,6 +4,7 @@ import { sellerOf } from '../cart/cartRules';
 import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
 import type { Cart, CartItem } from '../cart/records';
 import { kindOf } from '../catalogue/departmentKinds';
+import { Needed } from '../components/fields/Needed';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
@@ -23,13 +24,17 @@ export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (
     {kindOf(cart.department) === 'sacrifice' && (
       <>
         <Heading text={strings('Select Slaughter Day')} />
-        <SlaughterCard cartId={cart.id} />
+        <Needed name={`slaughter ${cart.id}`}>
+          <SlaughterCard cartId={cart.id} />
+        </Needed>
       </>
     )}
     {needsDelivery(cart.department) && (
       <>
         <Heading text={strings('Select Delivery Method Date and Time')} />
-        <DeliveryCard cartId={cart.id} shop={cart.shop} />
+        <Needed name={`delivery ${cart.id}`}>
+          <DeliveryCard cartId={cart.id} shop={cart.shop} />
+        </Needed>
       </>
     )}
   </View>

@@ -28,32 +28,40 @@ const without = (field: keyof CartDelivery): OrderChoices => ({
   cartDelivery: { ...complete.cartDelivery, 5: { ...delivery, [field]: undefined } },
 });
 
+const onlyFirst = { ...complete, cartDelivery: { 5: delivery } };
+
+const missingFrom = (department: number, choices: OrderChoices, total?: number) =>
+  missingChoice(
+    { id: department },
+    [5, 6].map((id) => ({ id, details: [] })),
+    choices,
+    total,
+  );
+
 test.each([
-  ['nothing', BEEF, complete, 50, undefined],
-  ['the address', BEEF, nothing, 50, 'Please select your delivery address'],
-  ['no address of a donation', donationDepartmentId, nothing, 50, undefined],
-  ['the payment method', BEEF, noMethod, 50, 'Please select payment method'],
-  ['it also while no price is known', BEEF, noMethod, undefined, 'Please select payment method'],
-  ['it not where nothing is to be paid', BEEF, noMethod, 0, undefined],
-  [
-    'the way of delivery',
-    BEEF,
-    without('shippingMethod'),
-    50,
-    'Please select delivery date and time',
-  ],
-  ['the day', BEEF, without('selectedDay'), 50, 'Please select delivery date and time'],
-  ['the time', BEEF, without('selectedTime'), 50, 'Please select delivery date and time'],
-  ['no time within 30 minutes', ThirtyMinutesDepartmentId, without('selectedTime'), 50, undefined],
-  ['the slaughter day', OdhyaDepartmentId, complete, 50, 'Please select slaughter day'],
-  [
-    'the time before the slaughter day',
-    OdhyaDepartmentId,
-    without('selectedTime'),
-    50,
-    'Please select delivery date and time',
-  ],
-])('an order lacks %s', (_, department, choices, total, message) => {
-  const carts = [5, 6].map((id) => ({ id, details: [] }));
-  expect(missingChoice({ id: department }, carts, choices, total)).toBe(message);
+  ['with every choice', BEEF, complete, 50],
+  ['without an address for a donation', donationDepartmentId, nothing, 50],
+  ['without a payment method where nothing is to be paid', BEEF, noMethod, 0],
+  ['without a time within 30 minutes', ThirtyMinutesDepartmentId, without('selectedTime'), 50],
+])('an order is complete %s', (_, department, choices, total) => {
+  expect(missingFrom(department, choices, total)).toBeUndefined();
+});
+
+const toAddress = { row: 'address', text: 'Please select your delivery address' };
+const toPay = { row: 'payment', text: 'Please select payment method' };
+const toDeliver = { row: 'delivery 5', text: 'Please select delivery date and time' };
+const toSlaughter = { row: 'slaughter 5', text: 'Please select slaughter day' };
+
+test.each([
+  ['the address', BEEF, nothing, 50, toAddress],
+  ['the payment method', BEEF, noMethod, 50, toPay],
+  ['it also while no price is known', BEEF, noMethod, undefined, toPay],
+  ['the way of delivery', BEEF, without('shippingMethod'), 50, toDeliver],
+  ['the day', BEEF, without('selectedDay'), 50, toDeliver],
+  ['the time', BEEF, without('selectedTime'), 50, toDeliver],
+  ['the delivery of another cart', BEEF, onlyFirst, 50, { ...toDeliver, row: 'delivery 6' }],
+  ['the slaughter day', OdhyaDepartmentId, complete, 50, toSlaughter],
+  ['the time before that day', OdhyaDepartmentId, without('selectedTime'), 50, toDeliver],
+])('an order lacks %s', (_, department, choices, total, missing) => {
+  expect(missingFrom(department, choices, total)).toEqual(missing);
 });

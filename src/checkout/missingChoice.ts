@@ -1,7 +1,8 @@
-import type { Cart } from '../cart/records';
+import type { Cart, CartDelivery } from '../cart/records';
 import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
-import type { TextKey } from '../core/localisation/Localization';
+import type { Missing } from '../components/fields/useMissing';
+import { strings } from '../core/localisation/Localization';
 import type { OrderChoices } from './orderBody';
 
 /** Donations go nowhere, and what comes within 30 minutes comes at once. */
@@ -15,22 +16,29 @@ export function missingChoice(
   { selectedAddress, paymentMethod, cartDelivery }: OrderChoices,
   /** Unknown while no summary is there. */
   total = NaN,
-): TextKey | undefined {
+): Missing | undefined {
   if (kindOf(department) !== 'donation' && !selectedAddress) {
-    return 'Please select your delivery address';
+    return { row: 'address', text: strings('Please select your delivery address') };
   }
   // Only where there is certainly nothing to pay.
-  if (!paymentMethod && !(total <= 0)) return 'Please select payment method';
+  if (!paymentMethod && !(total <= 0)) {
+    return { row: 'payment', text: strings('Please select payment method') };
+  }
   if (!needsDelivery(department)) return undefined;
 
-  const deliveries = carts.map(({ id }) => cartDelivery[id]);
-  const isComplete = deliveries.every(
+  const cartWithout = (isChosen: (delivery: CartDelivery) => unknown) =>
+    carts.find(({ id }) => !isChosen(cartDelivery[id] ?? {}));
+  const undelivered = cartWithout(
     (chosen) =>
-      chosen?.shippingMethod && (chosen.selectedDate || chosen.selectedDay) && chosen.selectedTime,
+      chosen.shippingMethod && (chosen.selectedDate || chosen.selectedDay) && chosen.selectedTime,
   );
-  if (!isComplete) return 'Please select delivery date and time';
-  const lacksSlaughter = deliveries.some((chosen) => !chosen?.selectedSlaughterDay);
-  return kindOf(department) === 'sacrifice' && lacksSlaughter
-    ? 'Please select slaughter day'
+  if (undelivered) {
+    const text = strings('Please select delivery date and time');
+    return { row: `delivery ${undelivered.id}`, text };
+  }
+  const unslaughtered =
+    kindOf(department) === 'sacrifice' && cartWithout((chosen) => chosen.selectedSlaughterDay);
+  return unslaughtered
+    ? { row: `slaughter ${unslaughtered.id}`, text: strings('Please select slaughter day') }
     : undefined;
 }

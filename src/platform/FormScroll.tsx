@@ -1,6 +1,6 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { MarkingScroll, type MarkingScrollProps } from '../components/fields/MarkingScroll';
 
 /** What scrolls on pages with fields, which stay clear of the keyboard. */
-export const FormScroll = (props: ScrollViewProps) => (
-  <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+export const FormScroll = (props: MarkingScrollProps) => (
+  <MarkingScroll automaticallyAdjustKeyboardInsets {...props} />
 );

@@ -14,7 +14,7 @@ interface ChooseWeightProps {
 export function ChooseWeight({ data, choosenCard, onChooseCard }: ChooseWeightProps) {
   const sizes = data.map((size) => ({ ...size, name: joinParts([size.weight, size.age]) }));
   return (
-    <FoldingSection title={strings('Available weights')}>
+    <FoldingSection title={strings('Available weights')} name="size">
       <ChoiceRows
         isSingle
         data={sizes}

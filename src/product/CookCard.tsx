@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SwitchRow } from '../components/choices/SwitchRow';
+import { Needed } from '../components/fields/Needed';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
@@ -47,7 +48,7 @@ export function CookCard({
         onPress={() => onChange({ addResturant: !addResturant })}
       />
       {addResturant && (
-        <View style={styles.card}>
+        <Needed name="restaurant" style={styles.card}>
           {resturantInfo ? (
             <CookingSummary
               info={resturantInfo}
@@ -59,7 +60,7 @@ export function CookCard({
               <Text style={styles.selectText}>{strings('Select Restaurant')}</Text>
             </Touchable>
           )}
-        </View>
+        </Needed>
       )}
       <ChooseResturantModel
         isVisible={isChoosing}

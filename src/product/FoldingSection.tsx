@@ -2,6 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { barStyles } from '../components/choices/barStyles';
+import { Needed } from '../components/fields/Needed';
+import type { RowName } from '../components/fields/useMissing';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
@@ -9,42 +11,36 @@ import { myColors } from '../core/theme/Theme';
 
 interface FoldingSectionProps {
   title?: string;
-  /** Something still has to be chosen in it. */
-  isMissing?: boolean;
+  /** What the page calls it when its choice is missing. */
+  name?: RowName;
   children: ReactNode;
 }
 
 /** A part of a product's page that a tap on its title closes and opens. */
-export function FoldingSection({ title = '', isMissing = false, children }: FoldingSectionProps) {
+export function FoldingSection({ title = '', name, children }: FoldingSectionProps) {
   const [isOpen, setIsOpen] = useState(true);
 
   return (
-    <View style={styles.section}>
-      <SingleRow
-        title={title}
-        expanded={isOpen}
-        isMissing={isMissing}
-        onPress={() => setIsOpen(!isOpen)}
-      />
+    <Needed name={name} style={styles.section}>
+      <SingleRow title={title} expanded={isOpen} onPress={() => setIsOpen(!isOpen)} />
       {isOpen && <View style={styles.box}>{children}</View>}
-    </View>
+    </Needed>
   );
 }
 
 interface SingleRowProps {
   title: string;
   expanded: boolean;
-  isMissing: boolean;
   onPress: () => void;
 }
 
-const SingleRow = ({ title, expanded, isMissing, onPress }: SingleRowProps) => (
+const SingleRow = ({ title, expanded, onPress }: SingleRowProps) => (
   // Around the button: a screen reader finds no heading inside one.
   <View role="heading">
     <Touchable
       aria-expanded={expanded}
       onPress={onPress}
-      style={[barStyles.bar, expanded && barStyles.expanded, isMissing && styles.missing]}
+      style={[barStyles.bar, expanded && barStyles.expanded]}
     >
       <Text style={barStyles.title}>{title}</Text>
       <Image source={expanded ? PngImages.UpArrow : PngImages.DownArrow} style={styles.arrow} />
@@ -54,7 +50,6 @@ const SingleRow = ({ title, expanded, isMissing, onPress }: SingleRowProps) => (
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginHorizontal: 16 },
-  missing: { borderColor: myColors.red },
   arrow: { width: 14, height: 14, resizeMode: 'contain' },
   box: {
     overflow: 'hidden',

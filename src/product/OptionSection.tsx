@@ -25,17 +25,16 @@ interface OptionProps {
 }
 
 interface OptionSectionProps extends Omit<OptionProps, 'onChoose'> {
-  isMissing: boolean;
   onChoose: (section: number, choice: Choice) => void;
 }
 
 /** A section in which the customer says how the product is wanted; nothing for an unknown kind. */
-export function OptionSection({ section, choice, isMissing, onChoose }: OptionSectionProps) {
+export function OptionSection({ section, choice, onChoose }: OptionSectionProps) {
   const { id, name, description, section_name = '' } = section;
   const Content = contents[section_name];
   if (!Content) return null;
   return (
-    <FoldingSection title={name} isMissing={isMissing}>
+    <FoldingSection title={name} name={id}>
       {!!description && <Text style={styles.description}>{description}</Text>}
       <Content section={section} choice={choice} onChoose={(next) => onChoose(id, next)} />
     </FoldingSection>

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { kindOf } from '../catalogue/departmentKinds';
 import { ShopCard } from '../catalogue/ShopCard';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { Counter } from '../components/choices/Counter';
 import { SwitchRow } from '../components/choices/SwitchRow';
+import { Needed } from '../components/fields/Needed';
 import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
@@ -18,9 +19,10 @@ import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useTotalPrice } from '../core/usePrice';
+import { FormScroll } from '../platform/FormScroll';
 import { AboutProduct } from './AboutProduct';
 import { AddtoCart } from './AddtoCart';
-import { firstChoices, isMissing, type Choice, type ProductChoices } from './choices';
+import { firstChoices, type Choice, type ProductChoices } from './choices';
 import { ChooseWeight } from './ChooseWeight';
 import { CookCard } from './CookCard';
 import { Donation } from './Donation';
@@ -59,7 +61,7 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
   const totalPrice = useTotalPrice();
   const [choices, setChoices] = useState(() => firstChoices(product, shop));
   const adding = useAddToCart(product, choices, isThirtyMin);
-  const { total, isMissingShown } = adding;
+  const { total } = adding;
   const waysOn = useWaysOn(product, choices, isThirtyMin);
 
   const change = (part: Partial<ProductChoices>) => setChoices((now) => ({ ...now, ...part }));
@@ -79,7 +81,7 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
   const isSacrifice = kindOf(product.department) === 'sacrifice';
 
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormScroll marks={adding.marks} contentContainerStyle={styles.page}>
       <AboutProduct product={product} />
       {!!sub_product?.length && (
         <ChooseWeight
@@ -93,22 +95,23 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
           key={section.id}
           section={section}
           choice={choices.choosenItems[section.id]}
-          isMissing={isMissingShown && isMissing(section, choices.choosenItems[section.id])}
           onChoose={choose}
         />
       ))}
-      {!shop && (
-        <CardRow
-          title={available_shops?.section_name}
-          data={available_shops?.shops ?? []}
-          renderItem={(one) => (
-            <ShopCard
-              shop={one}
-              choosen={one.id === choices.shop?.id}
-              onPress={() => change({ shop: one })}
-            />
-          )}
-        />
+      {!shop && !!available_shops?.shops.length && (
+        <Needed name="shop" style={styles.shops}>
+          <CardRow
+            title={available_shops.section_name}
+            data={available_shops.shops}
+            renderItem={(one) => (
+              <ShopCard
+                shop={one}
+                choosen={one.id === choices.shop?.id}
+                onPress={() => change({ shop: one })}
+              />
+            )}
+          />
+        </Needed>
       )}
       {product.available_restaurants.length > 0 && (
         <CookCard
@@ -177,7 +180,7 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
         onPressClose={adding.closeAdded}
       />
       {adding.loginPrompt}
-    </ScrollView>
+    </FormScroll>
   );
 }
 
@@ -191,6 +194,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   add: { alignSelf: 'stretch' },
+  shops: { gap: 16 },
   setIn: { marginHorizontal: 16 },
   label: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
   total: { fontFamily: myfonts.SemiBold, fontSize: 18, color: myColors.primary },

@@ -180,6 +180,6 @@ test.each([
 ] as const)('$what: price, what is missing and what is sent', (row) => {
   const { product, choices, price, missing, body } = row;
   expect(calculateTotalPrice(product, choices)).toBe(price);
-  expect(missingChoices(product, choices)).toEqual(missing);
+  expect(missingChoices(product, choices).map(({ text }) => text)).toEqual(missing);
   expect(cartAddRequest(product, choices, false)).toMatchObject(body);
 });

@@ -1,4 +1,5 @@
 import type { Shop } from '../catalogue/records';
+import type { Missing } from '../components/fields/useMissing';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import type {
   CookingPackage,
@@ -107,20 +108,19 @@ const isEmpty = (choice: Choice = []) =>
 const canChoose = ({ section_name = '', values }: ProductOption) =>
   section_name === 'textarea' || ([...cards, ...lists].includes(section_name) && values.length > 0);
 
-export const isMissing = (section: ProductOption, choice?: Choice) =>
-  section.is_required && canChoose(section) && isEmpty(choice);
-
-/** The names of what has to be chosen before the product can go into the cart. */
-export function missingChoices(product: FullProduct, choices: ProductChoices) {
+/** What has to be chosen before the product can go into the cart, by its names. */
+export function missingChoices(product: FullProduct, choices: ProductChoices): Missing[] {
   const { weight, choosenItems, shop, addResturant, resturantInfo } = choices;
   const { sub_product, attributes, available_shops } = product;
-  const missing = [
-    !!sub_product?.length && !weight && strings('Size'),
-    ...attributes.map((section) => isMissing(section, choosenItems[section.id]) && section.name),
-    addResturant && !resturantInfo && strings('Restaurant'),
-    !!available_shops?.shops.length && !shop && available_shops.section_name,
+  const required = attributes.filter((section) => section.is_required && canChoose(section));
+  const rows = [
+    !!sub_product?.length && !weight && { row: 'size', text: strings('Size') },
+    ...required.map(({ id, name = '' }) => isEmpty(choosenItems[id]) && { row: id, text: name }),
+    addResturant && !resturantInfo && { row: 'restaurant', text: strings('Restaurant') },
+    !!available_shops?.shops.length &&
+      !shop && { row: 'shop', text: available_shops.section_name ?? '' },
   ];
-  return missing.filter((name) => name !== false);
+  return rows.filter((row) => !!row);
 }
 
 /** What the server hears of it. */

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { loadCarts } from '../cart/carts';
+import { useMissing } from '../components/fields/useMissing';
 import { strings } from '../core/localisation/Localization';
 import { useBusy } from '../core/useBusy';
 import { showAlert } from '../platform/showAlert';
@@ -22,7 +23,8 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const playAdded = useAddedSound();
   const [isAdded, setIsAdded] = useState(false);
-  const [isMissingShown, setIsMissingShown] = useState(false);
+  const missing = missingChoices(product, choices);
+  const [marks, showMissing] = useMissing(missing);
 
   const [add, isAdding] = useBusy(() =>
     addProductToCard(cartAddRequest(product, choices, isThirtyMin), () => {
@@ -34,10 +36,8 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
   );
 
   const addProductToCardAction = whenSignedIn(() => {
-    const missing = missingChoices(product, choices);
-    setIsMissingShown(missing.length > 0);
-    if (!missing.length) return add();
-    const lines = [strings('You need to select:'), ...missing.map((name) => `- ${name}`)];
+    if (!showMissing()) return add();
+    const lines = [strings('You need to select:'), ...missing.map(({ text }) => `- ${text}`)];
     showAlert('', lines.join('\n'), strings('Cancel'));
   });
 
@@ -45,7 +45,7 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
     total: calculateTotalPrice(product, choices) * choices.quantity,
     addProductToCardAction,
     isAdding,
-    isMissingShown,
+    marks,
     isAdded,
     closeAdded: () => setIsAdded(false),
     loginPrompt,

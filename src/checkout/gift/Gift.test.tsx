@@ -91,13 +91,18 @@ test('what is missing or refused keeps the customer on the page', async () => {
   const told = (message: string) =>
     waitFor(() => expect(showMessage).toHaveBeenLastCalledWith({ type: 'danger', message }));
 
+  const marked = (field: RegExp) =>
+    screen.getByRole('note').parentElement!.contains(screen.getByPlaceholderText(field));
+
   type(/^Recipient's name/, '  ');
   next();
   await told('Please fill the missing fields');
+  expect(marked(/^Recipient's name/)).toBe(true);
   await fillIn();
   type(/contact number/, '');
   next();
   await waitFor(() => expect(showMessage).toHaveBeenCalledTimes(2));
+  expect(marked(/contact number/)).toBe(true);
   expect(post).not.toHaveBeenCalled();
 
   const data = { msg: 'We don’t deliver there' };

@@ -3,9 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { SwitchRow } from '../../components/choices/SwitchRow';
+import { Needed } from '../../components/fields/Needed';
 import { ShadowPhoneInput } from '../../components/fields/ShadowPhoneInput';
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
+import { useMissing } from '../../components/fields/useMissing';
 import { Text } from '../../components/Text';
 import { useCountry } from '../../core/AppSettings';
 import { callingCodeOf } from '../../core/callingCode';
@@ -41,12 +43,18 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
   const addressOf = useGiftAddress();
   const name = typedName ?? nameOnCard;
 
+  const recipient = name.trim();
+  const mobile = localNumber(phone, callingCode);
+  const text = strings('Please fill the missing fields');
+  const [marks, showMissing] = useMissing([
+    !recipient && { row: 'name', text },
+    isCalled && !mobile && { row: 'phone', text },
+    isCalled && !emirateId && { row: 'emirate', text },
+  ]);
+
   const [next, isSaving] = useBusy(async () => {
-    const recipient = name.trim();
-    const mobile = localNumber(phone, callingCode);
-    if (!recipient || (isCalled && !(mobile && emirateId))) {
-      return showWarning(strings('Please fill the missing fields'));
-    }
+    const missing = showMissing();
+    if (missing) return showWarning(missing.text);
     const fields = {
       receiver_name: recipient,
       country_code: callingCode,
@@ -73,7 +81,7 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
     });
 
   return (
-    <FormScroll style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+    <FormScroll marks={marks} style={defultStyles.containerNew} contentContainerStyle={styles.page}>
       <GiftCardRow title={strings('Gift Card Content')} onPress={openCard} />
       <Text role="heading" style={styles.heading}>
         {strings('Delivery and communication with the recipient')}
@@ -83,12 +91,14 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
         on={isAnonymous}
         onPress={() => setIsAnonymous(!isAnonymous)}
       />
-      <ShadowTextInput
-        {...inOrder('name')}
-        placeholder={strings('Recipients name')}
-        value={name}
-        onChangeText={setTypedName}
-      />
+      <Needed name="name">
+        <ShadowTextInput
+          {...inOrder('name')}
+          placeholder={strings('Recipients name')}
+          value={name}
+          onChangeText={setTypedName}
+        />
+      </Needed>
       <SwitchRow
         title={strings('Selecting data from the recipient')}
         on={isCalled}
@@ -97,25 +107,29 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
       />
       {isCalled && (
         <>
-          <ShadowPhoneInput
-            {...inOrder('phone')}
-            icon="AddressPhoneIcon"
-            placeholder={strings('Recipients contact number')}
-            keyboardType="phone-pad"
-            returnKeyType="done"
-            value={phone}
-            onChangeText={setPhone}
-            callingCode={callingCode}
-            onChangeCallingCode={([code]) => setCallingCode(code)}
-          />
+          <Needed name="phone">
+            <ShadowPhoneInput
+              {...inOrder('phone')}
+              icon="AddressPhoneIcon"
+              placeholder={strings('Recipients contact number')}
+              keyboardType="phone-pad"
+              returnKeyType="done"
+              value={phone}
+              onChangeText={setPhone}
+              callingCode={callingCode}
+              onChangeCallingCode={([code]) => setCallingCode(code)}
+            />
+          </Needed>
           <Text role="heading" style={styles.question}>
             {strings('Please select the Emirate')}
           </Text>
-          <GiftAddressEmirate
-            selectedEmirate={emirateId}
-            selectedBranch={branchId}
-            onSelect={(...place) => setPlace(place)}
-          />
+          <Needed name="emirate">
+            <GiftAddressEmirate
+              selectedEmirate={emirateId}
+              selectedBranch={branchId}
+              onSelect={(...place) => setPlace(place)}
+            />
+          </Needed>
         </>
       )}
       <PrimaryButton title={strings('Next')} loading={isSaving} onPress={next} />

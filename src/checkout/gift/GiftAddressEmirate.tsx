@@ -80,7 +80,7 @@ const Chips = ({ places, chosen, onChoose }: ChipsProps) => (
 );
 
 const styles = StyleSheet.create({
-  chooser: { marginTop: 16, gap: 16 },
+  chooser: { gap: 16 },
   heading: { fontFamily: myfonts.Medium, fontSize: 16, color: '#171717' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {

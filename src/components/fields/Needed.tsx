@@ -1,0 +1,52 @@
+import { use, useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { myColors } from '../../core/theme/Theme';
+import { FormContext, type RowName } from './useMissing';
+
+interface NeededProps {
+  name?: RowName;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A row that a form can't do without. `useMissing` says how the page shows that it is missing. */
+export function Needed({ name, style, children }: NeededProps) {
+  const form = use(FormContext);
+  const mark = useRef<View>(null);
+  const missing = form?.missing.find(({ row }) => row === name);
+
+  useEffect(() => {
+    if (mark.current && form?.isGoal(name)) form.goTo(mark.current);
+  });
+
+  return (
+    <View style={style}>
+      {missing && (
+        <View
+          ref={mark}
+          accessible
+          role="note"
+          aria-label={missing.text}
+          tabIndex={-1}
+          style={styles.mark}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Around the row, and behind it. */
+  mark: {
+    position: 'absolute',
+    top: -5,
+    bottom: -5,
+    start: -5,
+    end: -5,
+    borderWidth: 2,
+    borderColor: myColors.red,
+    borderRadius: 12,
+  },
+});
