@@ -40,6 +40,9 @@ test('a customer signs in by keyboard, on the server of the chosen country', asy
   expect(sent(standIn, 'user/login')).toHaveLength(0);
 
   await button(page, 'Country').click();
+  await expect(button(page, 'Saudi Arabia')).toBeVisible();
+  // The choice stands over the page.
+  await expect(field(page, 'Mobile number')).toBeVisible();
   await button(page, 'Saudi Arabia').click();
   await field(page, 'Mobile number').fill('0501234567');
   await page.keyboard.press('Enter');

@@ -1,7 +1,4 @@
-import { View } from 'react-native';
-
 import type { ScreenProps } from '../core/routes';
-import { defultStyles } from '../core/theme/Theme';
 import { CountryModal } from './CountryModal';
 import type { Country } from './records';
 import { chooseCountry } from './servedPlace';
@@ -13,9 +10,5 @@ export function ChooseCountry({ navigation }: ScreenProps<'ChooseCountry'>) {
     navigation.goBack();
   };
 
-  return (
-    <View style={defultStyles.container}>
-      <CountryModal onSelect={choose} onHide={navigation.goBack} />
-    </View>
-  );
+  return <CountryModal onSelect={choose} onHide={navigation.goBack} />;
 }

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackTitle } from '../components/headers/BackTitle';
 import { myColors, useMyColors } from '../core/theme/Theme';
 import { CoverInFront } from './CoverInFront';
-import type { HeaderLook } from './routes/RouteTable';
+import type { BarLook } from './routes/RouteTable';
 
 interface Look {
   height?: number;
@@ -14,7 +14,7 @@ interface Look {
   line?: boolean;
 }
 
-const looks: Record<Exclude<HeaderLook, 'hidden' | 'palette'>, Look> = {
+const looks: Record<Exclude<BarLook, 'palette'>, Look> = {
   plain: {},
   soft: { color: myColors.bgcolor, line: false },
   low: { color: myColors.bgcolor, line: false, height: 50 },
@@ -22,7 +22,7 @@ const looks: Record<Exclude<HeaderLook, 'hidden' | 'palette'>, Look> = {
   primaryBar: { color: myColors.primary, tint: myColors.white, line: false },
 };
 
-type StackHeaderProps = NativeStackHeaderProps & { look: Exclude<HeaderLook, 'hidden'> };
+type StackHeaderProps = NativeStackHeaderProps & { look: BarLook };
 
 /**
  * The bar above a screen: the way back with the screen's `title`, and what it sets as `headerLeft`

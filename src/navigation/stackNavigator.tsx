@@ -72,7 +72,10 @@ const StackHeader = later('StackHeader');
 const PageFailed = later('PageFailed');
 
 /** Screens set the title; without one the header has none. */
-const headerOptions = (look: HeaderLook): NativeStackNavigationOptions =>
-  look === 'hidden'
-    ? { headerShown: false }
-    : { title: '', header: (header) => <StackHeader look={look} {...header} /> };
+function headerOptions(look: HeaderLook): NativeStackNavigationOptions {
+  if (look === 'hidden') return { headerShown: false };
+  if (look === 'over') {
+    return { headerShown: false, presentation: 'transparentModal', animation: 'fade' };
+  }
+  return { title: '', header: (header) => <StackHeader look={look} {...header} /> };
+}

@@ -20,7 +20,7 @@ const routes = {
   GetLoactionFromMap: 'plain',
   ChooseEmiraAfterMap: 'plain',
   ChooseAreaAfterMap: 'plain',
-  ChooseCountry: 'plain',
+  ChooseCountry: 'over',
   ChooseArea: 'plain',
 } satisfies RouteTable;
 

@@ -2,8 +2,7 @@ import type { Routes } from '../../core/routes';
 import type { ScreenName } from '../later';
 
 /** How the bar above a screen looks; StackHeader draws them. */
-export type HeaderLook =
-  | 'hidden'
+export type BarLook =
   | 'plain'
   /** In the colour of the page below it. */
   | 'soft'
@@ -13,6 +12,12 @@ export type HeaderLook =
   | 'primaryBar'
   /** In the colour of the section. */
   | 'palette';
+
+export type HeaderLook =
+  | BarLook
+  | 'hidden'
+  /** Without a bar, the screen stands over the page that has opened it. */
+  | 'over';
 
 type RouteName = keyof Routes;
 

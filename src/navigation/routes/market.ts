@@ -26,7 +26,7 @@ export const marketHomeRoutes = {
   VIPPaymentWebView: 'plain',
   OrderInvoice: 'plain',
   OrderDetailsDarvo: 'plain',
-  ChooseCountry: 'hidden',
+  ChooseCountry: 'over',
   ChooseArea: 'hidden',
   Notifications: { screen: 'Notifactions', header: 'primaryBar' },
   Login: { screen: 'LoginStackNavigation', header: 'hidden' },

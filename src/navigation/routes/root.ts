@@ -4,7 +4,7 @@ export const rootRoutes = {
   Splash: 'hidden',
   OnBoard: 'hidden',
   AppIntro: 'hidden',
-  ChooseCountry: 'plain',
+  ChooseCountry: 'over',
   Welcome: 'hidden',
   Login: 'hidden',
   ForgotPassword: 'plain',

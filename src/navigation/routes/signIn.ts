@@ -9,7 +9,7 @@ export const signInRoutes = {
   ResetPassword: 'plain',
   VerifyCode: 'hidden',
   ChooseAreaAfterMap: 'plain',
-  ChooseCountry: 'plain',
+  ChooseCountry: 'over',
   ChooseArea: 'plain',
   ChooseMapLocation: 'hidden',
 } satisfies RouteTable;
@@ -22,7 +22,7 @@ export const inAppSignInRoutes = {
   Register: { screen: 'InAppRegister', header: 'hidden' },
   ResetPassword: { screen: 'InAppResetPassword', header: 'plain' },
   VerifyCode: { screen: 'InAppVerifyCode', header: 'hidden' },
-  ChooseCountry: 'plain',
+  ChooseCountry: 'over',
   ChooseArea: 'plain',
   ChooseMapLocation: 'hidden',
 } satisfies RouteTable;
