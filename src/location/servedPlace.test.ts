@@ -117,14 +117,25 @@ test('answers about a place that the customer has left change nothing', async ()
   expect(AppSettings.getCurrency()).toBe('OMR');
 });
 
-test('the present names come from the server', async () => {
-  serveAt(khalifaCity);
+test('the present names come from the server, also for the address in force', async () => {
+  const [emirate, region, branch] = [
+    { name: 'Abu Dhabi' },
+    { name: 'Khalifa City' },
+    { name: 'Abu Dhabi' },
+  ];
+  deliverTo({ ...place(1, 11), id: 1, name: 'Home' });
   refreshPlace();
-  await waitFor(() =>
+  await waitFor(() => {
     expect(store.getState().address).toMatchObject({
-      currentEmirate: { name: 'Abu Dhabi' },
-      currentRegion: { name: 'Khalifa City' },
-      currentBranch: { name: 'Abu Dhabi' },
-    }),
-  );
+      currentEmirate: emirate,
+      currentRegion: region,
+      currentBranch: branch,
+    });
+    expect(AppSettings.getSelectedAddress()).toMatchObject({
+      name: 'Home',
+      emirate,
+      region,
+      branch,
+    });
+  });
 });

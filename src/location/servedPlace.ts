@@ -119,16 +119,21 @@ export function restorePlace() {
   return !!country;
 }
 
-/** Asks how the place is called in the language of this run, and who delivers there now. */
+/**
+ * Asks how the place is called in the language of this run, and who delivers there now. The address in
+ * force says the same.
+ */
 export function refreshPlace() {
   const country = AppSettings.getCountryObj();
   const { emirate, region } = place;
   if (!emirate) return;
 
-  const take = (news: Place) => {
+  const take = (news: Partial<ServedArea>) => {
     const isHere = place.emirate?.id === emirate.id && place.region?.id === region?.id;
     // Otherwise the customer has moved on meanwhile.
-    if (isHere && isServedIn(country)) serve({ ...place, ...news });
+    if (!isHere || !isServedIn(country)) return;
+    const address = place.address && { ...place.address, ...news };
+    serve({ ...place, ...news, address });
   };
   getEmirates(country, ({ data }) => {
     const current = data.find(({ id }) => id === emirate.id);
