@@ -179,6 +179,7 @@ test.describe('saved addresses', () => {
     page,
     standIn,
   }) => {
+    delete standIn.world.addresses.find(({ name }) => name === 'Office')!.apartment_num;
     await open(page, standIn);
     await button(page, 'Change').click();
     await page.getByRole('button', { name: /Office/ }).click();
@@ -186,9 +187,13 @@ test.describe('saved addresses', () => {
 
     await button(page, 'Account').click();
     const office = page.getByRole('button', { name: /Office/ });
+    standIn.next('user/address/update', { refuse: 'Not now' });
+    await office.dblclick();
+    await expect(page.getByText('Not now')).toBeVisible();
+    expect(sent(standIn, 'user/address/update')).toHaveLength(1);
     await office.dblclick();
     await expect(office).toHaveAttribute('aria-selected', 'true');
-    expect(sent(standIn, 'user/address/update')).toHaveLength(1);
+    expect(sent(standIn, 'user/address/update')).toHaveLength(2);
     expect(sent(standIn, 'user/addresses?is_gift=2')).toHaveLength(2);
 
     await button(page, 'delete').last().click();

@@ -1,11 +1,13 @@
 import { useLayoutEffect } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { kindOf } from '../catalogue/departmentKinds';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
-import { Loaded } from '../components/lists/Loaded';
+import { asList } from '../components/lists/asList';
+import { ItemList } from '../components/lists/ItemList';
 import { ApiClient } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
+import { tellFailure } from '../core/messages';
 import type { ScreenProps } from '../core/routes';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
@@ -16,6 +18,7 @@ import { editAddress } from './addressRequests';
 import { addressText, buildingText } from './addressText';
 import { LocationCard } from './LocationCard';
 import type { Address } from './records';
+import { isComplete } from './servedPlace';
 import { useAddressBook } from './useAddressBook';
 
 /** The address book. At checkout it gives an address of the current branch to the order. */
@@ -35,10 +38,13 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
   }, [navigation, changing]);
 
   const makeDefault = ({ id }: Address) =>
-    editAddress({ address_id: id, is_default: 1 }, () =>
-      saved.update((addresses) =>
-        addresses.map((address) => ({ ...address, is_default: address.id === id })),
-      ),
+    editAddress(
+      { address_id: id, is_default: 1 },
+      () =>
+        saved.update((addresses) =>
+          addresses.map((address) => ({ ...address, is_default: address.id === id })),
+        ),
+      tellFailure(),
     );
 
   const choose = (address: Address) => {
@@ -47,37 +53,36 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
     navigation.goBack();
   };
 
-  const isListed = ({ building_number, apartment_num, branch }: Address) =>
-    !!building_number &&
-    !!apartment_num &&
-    !!branch?.name &&
-    (!forCheckout || branch.id === ApiClient.getBranchId());
+  const isListed = (address: Address) =>
+    isComplete(address) && (!forCheckout || address.branch.id === ApiClient.getBranchId());
 
   return (
-    <ScrollView style={defultStyles.containerNew} contentContainerStyle={styles.page}>
-      <Loaded answer={saved}>
-        {(addresses) =>
-          addresses
-            .filter(isListed)
-            .map((address) => (
-              <LocationCard
-                key={address.id}
-                address={addressText(address)}
-                addressDetails={buildingText(address)}
-                checked={address.is_default}
-                onPress={() => choose(address)}
-                onEdite={() => navigation.navigate('AddNewAdderess', { addressObj: address, type })}
-                onDelete={() => change(() => remove(address))}
-              />
-            ))
+    <View style={defultStyles.containerNew}>
+      <ItemList
+        {...asList(saved)}
+        items={saved.data?.filter(isListed)}
+        keyOf={({ id }) => String(id)}
+        showNoData={false}
+        renderItem={({ item: address }) => (
+          <LocationCard
+            address={addressText(address)}
+            addressDetails={buildingText(address)}
+            checked={address.is_default}
+            onPress={() => choose(address)}
+            onEdite={() => navigation.navigate('AddNewAdderess', { addressObj: address, type })}
+            onDelete={() => change(() => remove(address))}
+          />
+        )}
+        footer={
+          <PrimaryButton
+            title={strings('Add a new location')}
+            onPress={() => navigation.navigate('AddNewAdderess', { isGiftAddress, type })}
+          />
         }
-      </Loaded>
-      <PrimaryButton
-        title={strings('Add a new location')}
-        onPress={() => navigation.navigate('AddNewAdderess', { isGiftAddress, type })}
+        contentContainerStyle={styles.page}
       />
-    </ScrollView>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, padding: 16 } });
