@@ -5,6 +5,7 @@ import {
   button,
   expect,
   field,
+  fill,
   home,
   newcomer,
   openSample,
@@ -12,7 +13,9 @@ import {
   sent,
   StorageKeys,
   stored,
+  tab,
   test,
+  uae,
 } from './app';
 
 const oman = { id: 1, name: 'عمان', name_en: 'Oman', lat: 23.588, lng: 58.3829 };
@@ -134,7 +137,7 @@ test('a new address in another country counts once it is saved', async ({
   await button(page, 'Back').last().click();
   await page.reload();
   await expect(place).toContainText('Dubai');
-  expect(askedFrom(standIn, 'home')).toBe('meat/uae 2 2 21');
+  await expect.poll(() => askedFrom(standIn, 'home')).toBe('meat/uae 2 2 21');
 
   await fillIn();
   await button(page, 'add address').click();
@@ -142,7 +145,36 @@ test('a new address in another country counts once it is saved', async ({
   expect(sent(standIn, 'user/address/add')[0]!.server).toBe('meat/oman');
   await page.reload();
   await expect(place).toContainText('Muttrah');
-  expect(askedFrom(standIn, 'home')).toBe('meat/oman 31 31 312');
+  await expect.poll(() => askedFrom(standIn, 'home')).toBe('meat/oman 31 31 312');
+});
+
+test('a saved address moves the customer only if the carts may go', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [1]);
+  await openApp(returningCustomer(standIn, uae));
+  await tab(page, 'My account').click();
+  await button(page, 'My saved addresses').click();
+  const correct = async (answer: string) => {
+    await button(page, 'Edit').last().click();
+    await button(page, 'Edit Address').dblclick();
+    await button(page, answer).click();
+    await expect(button(page, 'Add a new location')).toBeVisible();
+  };
+  await correct('Cancel');
+  await tab(page, 'Home').click();
+  const place = page.getByRole('button', { name: 'Deliver to:' });
+  await expect(place).toContainText('Abu Dhabi');
+  expect(sent(standIn, 'user/address/update')).toHaveLength(1);
+  expect(sent(standIn, 'cart/empty')).toHaveLength(0);
+
+  await tab(page, 'My account').click();
+  await correct('Change');
+  await tab(page, 'Home').click();
+  await expect(place).toContainText('Dubai');
+  expect(sent(standIn, 'cart/empty')).toHaveLength(1);
 });
 
 test.describe('saved addresses', () => {
@@ -151,10 +183,7 @@ test.describe('saved addresses', () => {
     openSample(page, standIn, 'Addresses', language, returningCustomer(standIn));
 
   test('another one is in force once all carts are given up', async ({ page, standIn }) => {
-    standIn.world.books['meat/uae'].carts.push(
-      { id: 5, customer: 1, source: { department: 10 }, lines: [] },
-      { id: 6, customer: 1, source: { department: 13 }, lines: [] },
-    );
+    fill(standIn, [1], [10]);
     const alerts: string[] = [];
     page.on('dialog', (dialog) => {
       alerts.push(dialog.message());
@@ -162,10 +191,13 @@ test.describe('saved addresses', () => {
     });
     await open(page, standIn);
     await button(page, 'Change').click();
+    await page.getByRole('button', { name: /Abu Dhabi/ }).click();
+    await expect(page.getByText('Delivers to Home')).toBeVisible();
+    await button(page, 'Change').click();
     await page.getByRole('button', { name: /Office/ }).dblclick();
-    standIn.next('cart/empty', { status: 500 });
+    standIn.next('cart/empty', { refuse: 'Being prepared' });
     await button(page, 'Change').last().click();
-    await expect.poll(() => alerts).toEqual(['network error']);
+    await expect.poll(() => alerts).toEqual(['Being prepared']);
     await button(page, 'Change').last().click();
 
     await expect(page.getByText('Delivers to Office')).toBeVisible();

@@ -7,8 +7,8 @@ const LAMB = 10;
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
 
-/** Saves an address there, which is in force from then on. */
-async function moveTo(page: Page, place: string) {
+/** Saves an address there, which is in force from then on, and gives up the carts if asked to. */
+async function moveTo(page: Page, place: string, hasCarts = false) {
   await tab(page, 'My account').click();
   await button(page, 'My saved addresses').click();
   await button(page, 'Add a new location').click();
@@ -16,6 +16,7 @@ async function moveTo(page: Page, place: string) {
   await page.getByRole('button', { name: new RegExp(`^${place}`, 'i') }).click();
   await button(page, 'Location Selected').click();
   await button(page, 'add address').click();
+  if (hasCarts) await button(page, 'Change').click();
   await expect(button(page, 'Add a new location')).toBeVisible();
   await button(page, 'Back').click();
 }
@@ -40,7 +41,9 @@ test('an open product and the cart are those of the country', async ({
   await page.getByRole('radio', { name: '2 cm' }).click();
 
   standIn.next('settings', { status: 500 });
-  await moveTo(page, 'muttrah');
+  await moveTo(page, 'muttrah', true);
+  // From another phone, which is still served there.
+  fill(standIn, [LAMB]);
   await tab(page, 'Home').click();
   await expect(shown(page, /^92/)).toBeVisible();
   await expect(shown(page, /AED/)).toBeHidden();

@@ -41,10 +41,6 @@ export const updateCart = (cartId: number, { from, to }: DeliverySlot, ...done: 
     ...done,
   );
 
-/** Empties several carts at once. The callbacks are called for each of them. */
-export const emptyAllCart = (carts: Pick<Cart, 'id'>[], ...done: Done) =>
-  Promise.all(carts.map((cart) => emptyCart(cart, ...done)));
-
 /** Puts the products of an order into the cart once more. */
 export const _reOrder = (orderId: number | string, ...done: Done) =>
   request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), anything, ...done);

@@ -1,6 +1,6 @@
 import { heldValue } from '../core/heldValue';
 import { tellFailure } from '../core/messages';
-import type { Failure } from '../core/request';
+import type { Failed, Failure } from '../core/request';
 import { originKey, useOriginKey } from '../core/server';
 import { dispatch, store, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
@@ -120,6 +120,13 @@ async function load() {
 
 export const loadCarts = () => follow(load());
 
+/** Loads the carts and waits for whatever still changes them. Tells why nobody knows them. */
+export async function askForCarts() {
+  loadCarts();
+  await cartsSettled();
+  return loading.get().failure;
+}
+
 /** Changes how much of a line the customer wants; 0 takes it out. */
 export function changeQuantity(lineId: number, quantity: number) {
   const owner = originKey();
@@ -130,13 +137,22 @@ export function changeQuantity(lineId: number, quantity: number) {
   if (change === undefined) follow(send(owner, lineId));
 }
 
-/** Takes out all that is in a cart. */
-export const clearCart = (cart: Cart) => follow(clear(originKey(), cart));
+/** Takes out all that is in a cart, or tells why it can't. */
+export const clearCart = (cart: Cart, refused = tellFailure()) =>
+  follow(clear(originKey(), cart, refused));
 
-async function clear(owner: string, { id, details }: Cart) {
+/** Clears all carts at once. Gives back why some of them could not be. */
+export async function emptyAllCart() {
+  const refusals: Failure[] = [];
+  const refused = (failure: Failure) => void refusals.push(failure);
+  await Promise.all(currentCarts().map((cart) => clearCart(cart, refused)));
+  return refusals;
+}
+
+async function clear(owner: string, { id, details }: Cart, refused: Failed) {
   const lines = details.map((line) => line.id);
   want(owner, new Map([...wantedBy(owner), ...lines.map((line) => [line, 0] as const)]));
-  const isEmpty = !!(await emptyCart({ id }, undefined, tellFailure()));
+  const isEmpty = !!(await emptyCart({ id }, undefined, refused));
   if (isEmpty) keep(owner, lines, 0);
   return (await settle(owner, lines)) && isEmpty;
 }

@@ -30,10 +30,10 @@ import {
 import { _addAddress } from './addressRequests';
 import { AddressTypeItem } from './AddressTypeItem';
 import { CustomInput2 } from './CustomInput2';
-import { followOrderAddress } from './followOrderAddress';
+import { moveTo } from './moveTo';
 import { pointOf } from './pointOnMap';
 import type { Address } from './records';
-import { deliverTo } from './servedPlace';
+import { useCartQuestion } from './useCartQuestion';
 
 const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
   { id: 'Home', title: 'House', icon: 'AddressHomeIcon' },
@@ -42,12 +42,16 @@ const addressTypes: { id: AddressType; title: TextKey; icon: string }[] = [
 ];
 
 /**
- * Adds a delivery address or changes one. Once it is saved, the app delivers there; one that is added
- * at checkout gets the order.
+ * Adds a delivery address or changes one. Once it is saved, the app delivers there, unless the customer
+ * rather keeps their carts; one that is added at checkout gets the order.
  */
-export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderess'>) {
+export function AddNewAdderess({
+  navigation,
+  route,
+}: ScreenProps<'AddNewAdderess' | 'AddressChoose'>) {
   const { addressObj, isGiftAddress, type, from, place } = route.params ?? {};
   const forCheckout = type === 'Checkout';
+  const { mayMove, question } = useCartQuestion();
   const [form, setForm] = useState<AddressForm>(() => ({
     ...(addressObj ? formOfAddress(addressObj) : newAddressForm()),
     ...(place && fieldsOfPlace(place)),
@@ -74,15 +78,18 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
       onSelectArea: (area) => change({ addressRegion: area }),
     });
 
-  const saved = (address: Address) => {
+  const goOn = async (address: Address) => {
     const isForOrder = forCheckout && !addressObj;
     if (isForOrder && address.branch?.id !== ApiClient.getBranchId()) {
       showWarning(strings('You cannot use different area for checkout'));
       return navigation.goBack();
     }
-    // The customer isn't served where their gifts go.
-    if (!isGiftAddress) deliverTo(address, form.country);
-    followOrderAddress(address.id, address);
+    // Whoever has just signed in is served nowhere yet.
+    const isFirst = route.name === 'AddressChoose';
+    // Nobody is served where their gifts go.
+    if (!isGiftAddress && (isFirst || (await mayMove(address, form.country)))) {
+      moveTo(address, form.country, addressObj);
+    }
     if (isForOrder) {
       dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
       // Past the list, where it would have to be looked for.
@@ -90,7 +97,10 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
     } else if (from === 'ChangeDelivery') navigation.popToTop();
     else navigation.goBack();
   };
-  const [save, saving] = useBusy(() => _addAddress(form, saved));
+  const [save, saving] = useBusy(async () => {
+    const address = await _addAddress(form);
+    if (address) await goOn(address);
+  });
 
   const inOrder = useFieldOrder(
     'name',
@@ -211,6 +221,7 @@ export function AddNewAdderess({ navigation, route }: ScreenProps<'AddNewAdderes
           onPress={save}
         />
       </FormScroll>
+      {question}
     </SafeAreaView>
   );
 }

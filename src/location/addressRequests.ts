@@ -32,23 +32,24 @@ export const deleteAddress = (addressId: number, ...[succeeded, failed]: Done) =
 /** Saves an address once a branch is found that serves it, and tells how it went. */
 export async function _addAddress(
   form: AddressForm,
-  saved: (address: Address) => void,
+  saved?: (address: Address) => void,
   failed?: Failed,
 ) {
   const { currentEmirate, addressRegion, country } = form;
   const refused = tellFailure(failed);
   const { id: emirateId } = currentEmirate;
   const branch = await getBranch(emirateId, addressRegion.id, country, undefined, refused);
-  if (!branch) return;
+  if (!branch) return undefined;
 
   const save = form.address_id ? editAddress : addAddress;
-  await save(
+  const answer = await save(
     fieldsOf(form),
     ({ data }) => {
-      saved(data);
+      saved?.(data);
       showSuccess(strings('Your address added successfully'));
     },
     refused,
     inCountry(country),
   );
+  return answer?.data;
 }

@@ -37,6 +37,12 @@ export interface MapPlace extends ServedArea {
 export const isComplete = (address: Address): address is Address & ServedArea =>
   !!address.region && !!address.emirate && !!address.branch;
 
+/** Whether another branch delivers to an address than to the place where the customer is served. */
+export const isElsewhere = (address: Address, country = AppSettings.getCountryObj()) =>
+  !!place.region &&
+  isComplete(address) &&
+  (!isServedIn(country) || address.branch.id !== place.branch?.id);
+
 function keep(key: StorageKey, record: object | undefined) {
   if (record) writeRecord(key, record);
   else removeStored(key);

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { askForCarts, currentCarts, emptyAllCart } from '../cart/carts';
+import { DeleteCartItem } from '../components/modals/DeleteCartItem';
+import { strings } from '../core/localisation/Localization';
+import { errorText } from '../core/request';
+import { showAlert } from '../platform/showAlert';
+import { dropAddress } from './dropAddress';
+import type { Address, Country } from './records';
+import { isElsewhere } from './servedPlace';
+
+/**
+ * Carts are filled at one branch. Before an address takes the customer to another one the carts have to
+ * go, and the customer may rather keep them.
+ */
+export function useCartQuestion() {
+  const { isFocused } = useNavigation();
+  const [asked, setAsked] = useState<{ answer: (isYes: boolean) => void }>();
+
+  const mayClear = () => new Promise<boolean>((answer) => setAsked({ answer }));
+  const answer = (isYes: boolean) => {
+    setAsked(undefined);
+    asked?.answer(isYes);
+  };
+
+  /** Whether the customer moves to an address; undefined if it could not be decided. */
+  const mayMove = async (address: Address, country?: Country) => {
+    if (!isElsewhere(address, country)) return true;
+    // It may have been in force before it was changed.
+    dropAddress(address.id);
+    const failure = await askForCarts();
+    if (failure) showAlert(errorText(failure));
+    // Whoever has left the page stays as well.
+    if (failure || !isFocused()) return undefined;
+
+    while (currentCarts().length) {
+      if (!(await mayClear())) return false;
+      const [refusal] = await emptyAllCart();
+      if (refusal) showAlert(errorText(refusal));
+    }
+    return true;
+  };
+
+  const question = asked && (
+    <DeleteCartItem
+      isVisible
+      fulltitle={strings('clear_cart')}
+      yestitle={strings('Change')}
+      onPressYes={() => answer(true)}
+      notitle={strings('Cancel')}
+      onPressClose={() => answer(false)}
+    />
+  );
+
+  return { mayMove, question };
+}
