@@ -92,7 +92,7 @@ test('two shops are ordered at once at the price that the page shows', async ({
   const [order, ...others] = orders(standIn);
   expect(others).toEqual([]);
   expect(order).toMatchObject({ state: 'placed', notes: 'Ring twice', address: { id: 1 } });
-  expect(shown).toBe(`Total${order!.sums.due.toFixed(2)} AED`);
+  expect(shown).toBe(`Total${order!.sums.due.toFixed(2)}\u00A0AED`);
   expect(order!.shipments).toHaveLength(2);
 
   // Nothing leads back to an order that is placed.

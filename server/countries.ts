@@ -1,3 +1,4 @@
+import { roundSum, sumText } from '../src/core/sums';
 import type { Language } from './answer';
 
 /** The served countries by the name of their server. */
@@ -50,8 +51,14 @@ export const countries = {
 
 export type CountryName = keyof typeof countries;
 
+/** Amounts have as many decimals as the money of the country. */
+export const rounded = (amount: number, country: CountryName) =>
+  roundSum(amount, countries[country].id);
+export const decimal = (amount: number, country: CountryName) =>
+  sumText(amount, countries[country].id);
+
 /** An amount as an order or a page of that country and language shows it. */
 export const money = (
   amount: number,
   { country, language }: { country: CountryName; language: Language },
-) => `${amount.toFixed(2)} ${countries[country].currency[language]}`;
+) => `${decimal(amount, country)} ${countries[country].currency[language]}`;

@@ -58,7 +58,7 @@ purchases.use(paths, (_request, response, next) => {
 });
 
 purchases.get('/user/balance/payment', (request, response) => {
-  const amount = amountIn(request.query.amount);
+  const amount = amountIn(request.query.amount, request.country);
   if (!customerOf(request)) refuse(request, response, 'guest');
   else if (!amount) refuse(request, response, 'amount');
   else begin(request, response, { amount });
@@ -77,12 +77,12 @@ purchases.post(paths, (request, response) => {
   const token = textIn(body.token);
   const purchase = world.purchases.get(token);
   if (!purchase) return refuse(request, response, 'guest');
-  const { customer, amount, vip } = purchase;
+  const { customer, country, amount, vip } = purchase;
   // Whoever presses twice pays once.
   if (!purchase.isPaid && body.outcome === 'pay' && isCard(body)) {
     purchase.isPaid = true;
     if (vip) customer.is_vip = 1;
-    else enter(world, customer, 'recharge', amount);
+    else enter({ world, country }, customer, 'recharge', amount);
   }
   if (purchase.isPaid) response.send(paidPage(purchase));
   else if (body.outcome) response.send(failedPage(purchase, token, addressOf(request)));

@@ -4,11 +4,9 @@ import { fullName } from '../../src/auth/fullName';
 import { localNumber } from '../../src/core/localNumber';
 import { latinDigits } from '../../src/core/localisation/latinDigits';
 import { answer } from '../answer';
-import { inFils } from '../cart/price';
-import { countries } from '../countries';
+import { countries, rounded, type CountryName } from '../countries';
 import { Refusal } from '../refusal';
 import { textIn } from '../sentFields';
-import type { World } from '../world';
 import { customerWith } from './phoneNumbers';
 import type { SampleCustomer } from './sampleCustomers';
 import { signedIn } from './signedIn';
@@ -42,23 +40,23 @@ export const sampleTransactions = (): Transaction[] => [
 
 /** Changes a balance and writes down why. */
 export function enter(
-  world: World,
+  { world, country }: Pick<Request, 'world' | 'country'>,
   customer: SampleCustomer,
   operation: Transaction['operation'],
   amount: number,
   other?: SampleCustomer,
 ) {
   const change = operation === 'transfer_out' ? -amount : amount;
-  customer.balance = inFils(Number(customer.balance ?? 0) + change);
+  customer.balance = rounded(Number(customer.balance ?? 0) + change, country);
   const party = other && { other: other.id, user_mobile: other.mobile };
   world.transactions.unshift({ customer: customer.id, operation, amount, ...party });
 }
 
-/** An amount of money as people type it; NaN for none, for nonsense and for parts of a fils. */
-export function amountIn(sent: unknown) {
+/** An amount of money as people type it; NaN for none, for nonsense and for less than a coin. */
+export function amountIn(sent: unknown, country: CountryName) {
   const typed = latinDigits(textIn(sent)).replace('٫', '.');
   const amount = /^\d{0,9}(\.\d{0,3})?$/.test(typed) ? Number(typed) : 0;
-  return amount && amount === inFils(amount) ? amount : NaN;
+  return amount && amount === rounded(amount, country) ? amount : NaN;
 }
 
 export const wrongAmount = { en: 'Please enter a valid amount', ar: 'من فضلك أدخل مبلغاً صحيحاً' };
@@ -112,14 +110,14 @@ wallet.post('/user/balance/check_mobile', signedIn, (request, response) => {
 });
 
 wallet.post('/user/balance/transfer', signedIn, (request, response) => {
-  const { world, customer, body } = request;
-  const amount = amountIn(body.amount);
+  const { customer, body } = request;
+  const amount = amountIn(body.amount, request.country);
   const receiver = receiverIn(request);
   if (!receiver) throw new Refusal(unknownReceiver);
   if (receiver === customer) throw new Refusal(oneself);
   if (!amount) throw new Refusal(wrongAmount);
   if (amount > Number(customer.balance ?? 0)) throw new Refusal(tooMuch);
-  enter(world, customer, 'transfer_out', amount, receiver);
-  enter(world, receiver, 'transfer_in', amount, customer);
+  enter(request, customer, 'transfer_out', amount, receiver);
+  enter(request, receiver, 'transfer_in', amount, customer);
   answer(response, { balance: customer.balance });
 });

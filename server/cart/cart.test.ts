@@ -57,7 +57,7 @@ test.each([
     1450,
   ],
 ])('the price with %s', (_what, fields, price) => {
-  expect(unitPrice(readChoice(fields))).toBe(price);
+  expect(unitPrice(readChoice(fields), 'uae')).toBe(price);
 });
 
 test.each([

@@ -4,8 +4,9 @@ import { departmentOf } from '../catalogue/departments';
 import { kindOf } from '../catalogue/kinds';
 import { productRecord } from '../catalogue/productRecord';
 import { shopRecord, type ShopId } from '../catalogue/shops';
+import { rounded, type CountryName } from '../countries';
 import type { Choice } from './choice';
-import { cookingPrices, inFils, sum, unitPrice } from './price';
+import { cookingPrices, sum, unitPrice } from './price';
 import type { CartLine, SampleCart } from './sampleCart';
 
 /** The least that some shops deliver for. */
@@ -18,15 +19,16 @@ const minimumOrders: { [id in ShopId]?: number } = {
 
 const shopIn = (request: Request, id?: ShopId) => (id ? shopRecord(request, id) : null);
 
-export const linePrice = ({ choice, quantity }: CartLine) => inFils(unitPrice(choice) * quantity);
+export const linePrice = ({ choice, quantity }: CartLine, country: CountryName) =>
+  rounded(unitPrice(choice, country) * quantity, country);
 
 /** Before delivery. */
-export const subtotalOf = ({ lines }: Pick<SampleCart, 'lines'>) =>
-  inFils(sum(lines.map(linePrice)));
+export const subtotalOf = ({ lines }: Pick<SampleCart, 'lines'>, country: CountryName) =>
+  rounded(sum(lines.map((line) => linePrice(line, country))), country);
 
 export function cartRecord(request: Request, cart: SampleCart) {
   const { id, source, lines } = cart;
-  const subtotal = subtotalOf(cart);
+  const subtotal = subtotalOf(cart, request.country);
   const seller = source.shop ?? source.restaurant;
   return {
     id,
@@ -48,11 +50,11 @@ export function lineRecord(request: Request, line: CartLine) {
   return {
     id,
     quantity,
-    price: linePrice(line),
+    price: linePrice(line, request.country),
     product: {
       ...record,
       // As it was chosen.
-      price: unitPrice(choice),
+      price: unitPrice(choice, request.country),
       old_price: null,
       sub_product: size ? { id: size.id, name: size.weight, weight: size.weight } : null,
       quantity_settings: kindOf(product).quantity,

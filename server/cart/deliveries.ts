@@ -48,7 +48,7 @@ function settingsOf(request: Request, fields: SentFields) {
   return {
     cart_id: cart.id,
     ...deliverySettings(cart.source, fields),
-    ...paymentSettings(subtotalOf(cart)),
+    ...paymentSettings(subtotalOf(cart, request.country)),
   };
 }
 

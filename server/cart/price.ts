@@ -1,4 +1,5 @@
 import type { OptionSection } from '../catalogue/optionSections';
+import { rounded, type CountryName } from '../countries';
 import type { Choice } from './choice';
 
 const priced: OptionSection['kind'][] = [
@@ -11,21 +12,20 @@ const priced: OptionSection['kind'][] = [
 export const sum = (amounts: (number | undefined)[]) =>
   amounts.reduce<number>((total, amount = 0) => total + amount, 0);
 
-export const inFils = (amount: number) => Math.round(amount * 100) / 100;
-
 /** The price of one piece, or one kilo, the way it was chosen. */
-export function unitPrice({ product, size, options, cooking }: Choice) {
+export function unitPrice({ product, size, options, cooking }: Choice, country: CountryName) {
   const extras = options
     .filter(({ section }) => priced.includes(section.kind))
     .flatMap(({ values }) => values.map(({ price }) => price));
   // Of several such sections only the last counts.
   const parts = options.findLast(({ section }) => section.kind === 'without');
   const leftOut = parts?.section.values.filter((value) => !parts.values.includes(value)) ?? [];
-  return inFils(
+  return rounded(
     (size?.price ?? product.price) +
       sum(extras) -
       sum(leftOut.map(({ discount }) => discount)) +
       (cooking ? sum(Object.values(cookingPrices(cooking))) : 0),
+    country,
   );
 }
 

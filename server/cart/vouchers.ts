@@ -31,7 +31,7 @@ export function voucherFor(request: Request) {
     .flatMap(linesIn)
     .filter(({ choice }) => counted.includes(choice.product));
   return {
-    user_total: sum(bought.map(linePrice)),
+    user_total: sum(bought.map((line) => linePrice(line, request.country))),
     ...(department === SACRIFICES ? ofSacrifices : usual),
   };
 }

@@ -1,5 +1,6 @@
 import type { Request } from 'express';
 
+import { rounded, type CountryName } from '../countries';
 import { Refusal } from '../refusal';
 import { numberIn, textIn } from '../sentFields';
 import { applyCodes } from './promoCodes';
@@ -7,9 +8,9 @@ import { orderSums, type Shipment } from './sums';
 
 const isOn = (sent: unknown) => numberIn(sent) === 1;
 
-function readTip(sent: unknown) {
+function readTip(sent: unknown, country: CountryName) {
   const tip = textIn(sent) ? numberIn(sent) : 0;
-  if (tip >= 0 && tip <= 1000) return Math.round(tip * 100) / 100;
+  if (tip >= 0 && tip <= 1000) return rounded(tip, country);
   throw new Refusal({
     en: 'Please enter a tip between 0 and 1000',
     ar: 'من فضلك أدخل إكرامية بين 0 و1000',
@@ -24,7 +25,7 @@ export function billFor({ body, customer, country }: Request, shipments: Shipmen
   const usesBalance = isOn(body.use_balance) || isOn(body.use_wallet);
   const sums = orderSums(shipments, {
     country,
-    tip: readTip(body.driver_tips),
+    tip: readTip(body.driver_tips, country),
     points: usesPoints ? Number(customer.points) : 0,
     balance: usesBalance ? Number(customer.balance) : 0,
   });

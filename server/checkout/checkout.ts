@@ -65,7 +65,8 @@ checkout.post('/checkout', (request, response) => {
 checkout.post('/checkout/multi', (request, response) => answer(response, summaryOf(request)));
 
 checkout.post('/checkout/settings/payment', (request, response) => {
-  answer(response, paymentSettings(sum(cartsIn(request).map(subtotalOf))));
+  const subtotals = cartsIn(request).map((cart) => subtotalOf(cart, request.country));
+  answer(response, paymentSettings(sum(subtotals)));
 });
 
 checkout.post('/check/promocode', (request, response) => {

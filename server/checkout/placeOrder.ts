@@ -9,10 +9,9 @@ import { cartIn, unknownPoint } from '../cart/deliveries';
 import { deliveryMethods } from '../cart/deliveryMethods';
 import { isDeliveryPoint } from '../cart/deliveryPoints';
 import { chosenMethod, deliverySettings } from '../cart/deliveryRules';
-import { inFils } from '../cart/price';
 import type { SampleCart, Source } from '../cart/sampleCart';
 import { DONATIONS, SACRIFICES } from '../catalogue/departments';
-import { countries } from '../countries';
+import { countries, rounded } from '../countries';
 import type { OrderedCart, SampleOrder } from '../orders/order';
 import { ownOrders } from '../orders/ownOrders';
 import { paymentSettings } from '../paymentMethods';
@@ -78,7 +77,7 @@ export function placeOrder(request: Request, rows: SentFields[]): SampleOrder {
   book.orders.unshift(order);
   book.carts = book.carts.filter((cart) => !carts.has(cart));
   if (sums.points.used) customer.points = Number(customer.points) - sums.points.used;
-  if (sums.balance) customer.balance = inFils(Number(customer.balance) - sums.balance);
+  if (sums.balance) customer.balance = rounded(Number(customer.balance) - sums.balance, country);
   return order;
 }
 

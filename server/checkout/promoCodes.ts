@@ -1,4 +1,3 @@
-import { inFils } from '../cart/price';
 import type { Source } from '../cart/sampleCart';
 import { DONATIONS, SACRIFICES, type DepartmentId } from '../catalogue/departments';
 import { listIn, textIn } from '../sentFields';
@@ -32,7 +31,7 @@ export const findCode = (typed: unknown) =>
 
 /** Never more than the goods cost. */
 export const discountOf = ({ percentage = 0, value = 0 }: SampleCode, goods: number) =>
-  Math.min(goods, inFils((goods * percentage) / 100) + value);
+  Math.min(goods, (goods * percentage) / 100 + value);
 
 /** Each code counts once, for the first cart that it holds for and that has none yet. */
 export function applyCodes(shipments: Shipment[], sent: unknown) {

@@ -23,6 +23,8 @@ const uae = { country: 'uae' } as const;
 test.each([
   ['goods, delivery and tax', [dates(2)], [], uae, { tax: 4.25, total: 89.25, due: 89.25 }],
   ['a higher tax', [dates(2)], [], { country: 'saudi' }, { tax: 12.75, total: 97.75 }],
+  ['parts of a coin', [dates(1.5)], [], uae, { tax: 3.38, total: 70.88 }],
+  ['coins of a thousandth', [dates(1.5)], [], { country: 'oman' }, { tax: 3.375, total: 70.875 }],
   ['a tip, which is not taxed', [dates(2)], [], { ...uae, tip: 10 }, { tax: 4.25, total: 99.25 }],
   ['a donation, which is not taxed', [donation()], ['WELCOME50'], uae, { discount: 0, total: 60 }],
   ['a percentage off the goods', [dates(2)], ['kalvora10 '], uae, { discount: 7, total: 81.9 }],

@@ -1,9 +1,9 @@
 import { subtotalOf } from '../cart/cartRecord';
 import type { DeliveryMethod } from '../cart/deliveryMethods';
-import { inFils, sum } from '../cart/price';
+import { sum } from '../cart/price';
 import type { SampleCart } from '../cart/sampleCart';
 import { DONATIONS } from '../catalogue/departments';
-import { countries, type CountryName } from '../countries';
+import { countries, rounded, type CountryName } from '../countries';
 import { discountOf, type SampleCode } from './promoCodes';
 
 /** One cart of an order. */
@@ -35,23 +35,24 @@ export function orderSums(
   shipments: Shipment[],
   { country, tip = 0, points = 0, balance = 0 }: Means,
 ) {
+  const inMoney = (amount: number) => rounded(amount, country);
   const parts = shipments.map(({ cart, method, code }) => {
-    const goods = subtotalOf(cart);
-    const discount = code ? discountOf(code, goods) : 0;
+    const goods = subtotalOf(cart, country);
+    const discount = code ? inMoney(discountOf(code, goods)) : 0;
     const delivery = method?.price ?? 0;
     const taxed = cart.source.department === DONATIONS ? 0 : goods - discount + delivery;
     return { goods, discount, delivery, taxed };
   });
-  const subtotal = inFils(sum(parts.map(({ goods }) => goods)));
-  const discount = inFils(sum(parts.map((part) => part.discount)));
-  const delivery = inFils(sum(parts.map((part) => part.delivery)));
-  const tax = inFils(sum(parts.map(({ taxed }) => taxed)) * countries[country].tax);
-  const total = inFils(subtotal - discount + delivery + tax + tip);
+  const subtotal = inMoney(sum(parts.map(({ goods }) => goods)));
+  const discount = inMoney(sum(parts.map((part) => part.discount)));
+  const delivery = inMoney(sum(parts.map((part) => part.delivery)));
+  const tax = inMoney(sum(parts.map(({ taxed }) => taxed)) * countries[country].tax);
+  const total = inMoney(subtotal - discount + delivery + tax + tip);
 
   // The last one may be worth more than what it pays for.
-  const used = points < LEAST_POINTS ? 0 : Math.min(points, Math.ceil(inFils(total / POINT)));
-  const byPoints = Math.min(total, inFils(used * POINT));
-  const byBalance = Math.min(Math.max(0, balance), inFils(total - byPoints));
+  const used = points < LEAST_POINTS ? 0 : Math.min(points, Math.ceil(inMoney(total / POINT)));
+  const byPoints = Math.min(total, inMoney(used * POINT));
+  const byBalance = Math.min(Math.max(0, balance), inMoney(total - byPoints));
   return {
     subtotal,
     discount,
@@ -62,7 +63,7 @@ export function orderSums(
     points: { used, discount: byPoints },
     balance: byBalance,
     /** What is left to pay. */
-    due: inFils(total - byPoints - byBalance),
+    due: inMoney(total - byPoints - byBalance),
   };
 }
 

@@ -6,7 +6,7 @@ import { addressRecord } from '../addresses';
 import type { Bilingual } from '../answer';
 import { linePrice } from '../cart/cartRecord';
 import { deliveryPoints } from '../cart/deliveryPoints';
-import { money } from '../countries';
+import { decimal, money } from '../countries';
 import { numberIn } from '../sentFields';
 import { costOf } from './costs';
 import { findOrder, linesIn, type SampleOrder, type ShownOrder } from './order';
@@ -90,8 +90,8 @@ function drawReceipt(request: Request, shown: ShownOrder) {
     row(
       { text: say(product.name), to: 0.5 },
       { text: String(quantity), ...columns.quantity, atEnd: true },
-      { text: product.price.toFixed(2), ...columns.price, atEnd: true },
-      { text: linePrice(line).toFixed(2), from: 0.82, atEnd: true },
+      { text: decimal(product.price, order.country), ...columns.price, atEnd: true },
+      { text: decimal(linePrice(line, order.country), order.country), from: 0.82, atEnd: true },
     );
     const options = attributes.map(
       ({ attribute, values }) => `${say(attribute)}: ${values.map(say).join(' - ')}`,

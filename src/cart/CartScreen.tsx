@@ -47,7 +47,7 @@ function Carts() {
   const header = (
     <>
       {whatFailed && <LoadFailed text={errorText(whatFailed)} onRetry={page.retry} />}
-      {page.hasTabby && total !== undefined && <TabbySnippet price={total.toFixed(2)} />}
+      {page.hasTabby && total !== undefined && <TabbySnippet price={total} />}
       {carts.length > 0 && (
         <CartDepartmentList
           data={tabs}

@@ -1,5 +1,16 @@
 import { Department, Named, Shop } from '../catalogue/records';
-import { amount, flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
+import {
+  amount,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  price,
+  record,
+  text,
+  type Read,
+} from '../core/readers';
 import { QuantitySettings } from '../product/records';
 
 /** A product the way it was chosen. */
@@ -13,7 +24,7 @@ export interface CartProduct {
 }
 const CartProduct = record<CartProduct>({
   id,
-  price: amount,
+  price,
   in_favourite: flag,
   quantity_settings: QuantitySettings,
 });

@@ -29,9 +29,8 @@ export const productListBody = (
   q: text || undefined,
 });
 
-/** A product with sizes is listed at the price of its first, and below the category that it is of. */
+/** Here a product stands below the category that it is of. */
 export function ListedProduct(sent: unknown): Product {
   const product = Product(sent);
-  const { price, old_price } = product.sub_product?.[0] ?? product;
-  return { ...product, price, old_price, department: product.category ?? product.department };
+  return { ...product, department: product.category ?? product.department };
 }

@@ -20,18 +20,11 @@ export interface ShopContents extends Shop {
   top_selling_products: Product[];
 }
 
-/** Products with sizes may have no price of their own; then the first size's shows. */
-function ShopProduct(sent: unknown): Product {
-  const product = Product(sent);
-  return { ...product, price: Number(product.price) ? product.price : sizePrice(product) };
-}
-const sizePrice = ({ sub_product: [size] = [] }: Product) => size?.price;
-
 const ShopContents = record<ShopContents>({
   ...Shop.fields,
-  products: list(ShopProduct),
+  products: list(Product),
   menus: list(ShopMenu),
-  top_selling_products: list(ShopProduct),
+  top_selling_products: list(Product),
 });
 
 export const getShopData = (shopId: number, isThirtyMin: boolean, ...done: Done<ShopContents>) =>

@@ -112,7 +112,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
               paymentMethods={offered}
               creditCards={cards}
               instalments={instalments}
-              total={due?.toFixed(2)}
+              total={due}
               method={paymentMethod}
               card={chosen.creditCard}
               instalment={chosen.installmentOption}

@@ -5,10 +5,10 @@ import { PaymentOptions } from './PaymentOptions';
 import type { InstalmentOption, SavedCard } from './records';
 
 jest.mock('../platform/TabbySnippet', () => ({
-  TabbySnippet: ({ price }: { price: string }) => <p title={price}>TabbySnippet</p>,
+  TabbySnippet: ({ price }: { price: number }) => <p>Tabby: {price}</p>,
 }));
 
-function Payment({ paymentMethods, total }: { paymentMethods: number[]; total?: string }) {
+function Payment({ paymentMethods, total }: { paymentMethods: number[]; total?: number }) {
   const [method, setMethod] = useState<number>();
   const [card, setCard] = useState<SavedCard>();
   const [instalment, setInstalment] = useState<InstalmentOption>();
@@ -51,12 +51,12 @@ test('cards and instalments show below their way to pay, and stay chosen', () =>
 });
 
 test('the instalments stay in their place while another price is on its way', () => {
-  const plans = () => screen.queryAllByText('TabbySnippet').map(({ title }) => title);
+  const plans = () => screen.queryAllByText(/^Tabby: /).map(({ textContent }) => textContent);
   const { rerender } = render(<Payment paymentMethods={[7]} />);
   expect(plans()).toEqual([]);
-  rerender(<Payment paymentMethods={[7]} total="120.00" />);
+  rerender(<Payment paymentMethods={[7]} total={120} />);
   rerender(<Payment paymentMethods={[7]} />);
-  expect(plans()).toEqual(['120.00']);
-  rerender(<Payment paymentMethods={[7]} total="80.00" />);
-  expect(plans()).toEqual(['80.00']);
+  expect(plans()).toEqual(['Tabby: 120']);
+  rerender(<Payment paymentMethods={[7]} total={80} />);
+  expect(plans()).toEqual(['Tabby: 80']);
 });

@@ -35,7 +35,7 @@ interface PaymentOptionsProps {
   creditCards: SavedCard[];
   instalments: InstalmentOption[];
   /** What is to be paid, if it is known at the moment. */
-  total?: string;
+  total?: number;
   method?: number;
   card?: SavedCard;
   instalment?: InstalmentOption;

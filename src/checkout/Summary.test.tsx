@@ -36,7 +36,7 @@ test.each<[string, Partial<CheckoutSummary>, string[]]>([
       ...plainRows.slice(0, 3),
       'Driver Tip +5.00 AED',
       'My Points (50) -5.00 AED',
-      'my wallet -100.125 AED',
+      'my wallet -100.13 AED',
       'Total Discounts -5.00 AED',
       'Total 0.00 AED',
     ],
@@ -45,7 +45,7 @@ test.each<[string, Partial<CheckoutSummary>, string[]]>([
   AppSettings.setCurrency('AED');
   const { container } = render(<Summary prices={{ ...plain, ...prices }} />);
   const shown = [...container.firstElementChild!.children].map((row) =>
-    [...row.children].map(({ textContent }) => textContent).join(' '),
+    [...row.children].map(({ textContent }) => textContent!.replace('\u00A0', ' ')).join(' '),
   );
   expect(shown).toEqual(rows);
 });

@@ -30,6 +30,12 @@ export function id(sent: unknown) {
 export const amount: Read<number | string | undefined> = (sent) =>
   typeof sent === 'number' ? sent : maybe(text)(sent);
 
+/** What costs nothing has no price, and "0.00" is nothing too. */
+export const price: typeof amount = (sent) => {
+  const value = amount(sent);
+  return Number(value) === 0 ? undefined : value;
+};
+
 /** A text for want of which nothing else is lost. */
 export const textOrNone: Read<string> = (sent) => maybe(text)(sent) ?? '';
 

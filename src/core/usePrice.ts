@@ -1,23 +1,27 @@
-import { useCurrency } from './AppSettings';
+import { useCountry, useCurrency } from './AppSettings';
 import { joinParts } from './localisation/joinParts';
-
-/** Sums would else read 13.049999999999999. No currency has more than three decimals. */
-const rounded = (amount: number | string) =>
-  typeof amount === 'number' ? Math.round(amount * 1000) / 1000 : amount;
+import { roundSum, sumText } from './sums';
 
 /** Stays with the number, also in Arabic. */
 type Sign = '+' | '-' | '';
 
+/** No line ends between an amount and its currency. */
+const space = '\u00A0';
+
 /** Writes amounts with the currency in force. */
 export function usePrice() {
   const currency = useCurrency();
-  return (amount: number | string, sign: Sign = '') =>
-    joinParts([`${sign}${rounded(amount)}`, currency], ' ');
+  const { id } = useCountry();
+  return (amount: number | string, sign: Sign = '') => {
+    // A number that was worked out would else read 13.049999999999999.
+    const written = typeof amount === 'number' ? roundSum(amount, id) : amount;
+    return joinParts([`${sign}${written}`, currency], space);
+  };
 }
 
-/** Writes sums, which show two decimals even where they are round. */
+/** Writes sums, which show their decimals even where they are round. */
 export function useTotalPrice() {
   const price = usePrice();
-  return (total: number, sign?: Sign) =>
-    price(total.toFixed(Number.isInteger(rounded(total * 100)) ? 2 : 3), sign);
+  const { id } = useCountry();
+  return (total: number, sign?: Sign) => price(sumText(total, id), sign);
 }

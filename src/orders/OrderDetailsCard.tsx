@@ -10,13 +10,13 @@ import { strings, type TextKey } from '../core/localisation/Localization';
 import { timeText } from '../core/localisation/slotText';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
-import { usePrice } from '../core/usePrice';
+import { useTotalPrice } from '../core/usePrice';
 
 interface OrderDetailsCardProps {
   orderNumber?: string;
   /** When it was placed. */
   date?: string;
-  totalOrderPrice?: number | string;
+  totalOrderPrice?: number;
   /** How many products it has. */
   orderCount?: number;
   paymentMethoud?: string;
@@ -35,7 +35,7 @@ export function OrderDetailsCard({
   taxNumber,
   onPressBill,
 }: OrderDetailsCardProps) {
-  const price = usePrice();
+  const totalPrice = useTotalPrice();
   const placed = dayjs(date ?? null);
 
   return (
@@ -56,7 +56,9 @@ export function OrderDetailsCard({
           atEnd
           title="total order"
           value={
-            totalOrderPrice != null && <Text style={styles.price}>{price(totalOrderPrice)}</Text>
+            totalOrderPrice !== undefined && (
+              <Text style={styles.price}>{totalPrice(totalOrderPrice)}</Text>
+            )
           }
         />
       </View>

@@ -1,5 +1,16 @@
 import { Named } from '../catalogue/records';
-import { amount, flag, id, list, maybe, number, record, text, type Read } from '../core/readers';
+import {
+  amount,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  price,
+  record,
+  text,
+  type Read,
+} from '../core/readers';
 import type { WrittenAddress } from '../location/addressText';
 
 /** A product as it was ordered. */
@@ -16,7 +27,7 @@ interface OrderedProduct {
 }
 const OrderedProduct = record<OrderedProduct>({
   id,
-  price: amount,
+  price,
   shop: maybe(Named),
   sub_product: maybe(Named),
   in_favourite: flag,
@@ -82,7 +93,7 @@ export interface Order {
   /** The day of delivery, as it is shown. */
   date?: string;
   time?: OrderTime;
-  total?: number | string;
+  total?: number;
   payment?: { status?: string };
   address?: OrderAddress;
   driver?: Driver;
@@ -91,7 +102,7 @@ export interface Order {
 }
 export const Order = record<Order>({
   id,
-  total: amount,
+  total: number,
   time: maybe(OrderTime),
   payment: maybe(record<{ status?: string }>({})),
   address: maybe(OrderAddress),

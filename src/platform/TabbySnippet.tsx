@@ -3,6 +3,7 @@ import { TabbyProductPageWidget, type Currency } from 'tabby-react-native-sdk';
 import { useCountry, useCurrency } from '../core/AppSettings';
 import { buildSettings } from '../core/buildSettings';
 import { isRTL } from '../core/localisation/Localization';
+import { sumText } from '../core/sums';
 
 export interface TabbySnippetProps {
   price: number | string;
@@ -17,7 +18,7 @@ export function TabbySnippet({ price }: TabbySnippetProps) {
   const currency = useCurrency();
   return (
     <TabbyProductPageWidget
-      price={String(price)}
+      price={sumText(Number(price), id)}
       currency={codes[id] ?? (currency as Currency)}
       lang={isRTL ? 'ar' : 'en'}
       installmentsCount={4}

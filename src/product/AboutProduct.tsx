@@ -26,7 +26,7 @@ export function AboutProduct({ product }: { product: FullProduct }) {
         <Text role="heading" style={styles.name}>
           {name}
         </Text>
-        {!!Number(price) && <Text style={styles.price}>{priceText(price!)}</Text>}
+        {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
       </View>
       <View style={styles.row}>
         <Text style={styles.seller}>{product.shop?.name || strings('from kalvora')}</Text>

@@ -41,7 +41,7 @@ export function AddedToCartSheet({ sheetId, payload = sample }: SheetProps<'adde
               data={payload.suggestedProducts}
               renderItem={(product) => (
                 <ProductCard
-                  product={{ price: '0', ...product }}
+                  product={product}
                   onPress={() => {
                     payload.navigation.push(...pages().product({ productId: product.id }));
                     closeSheet(sheetId, 3);

@@ -10,7 +10,7 @@ interface AddtoCartProps {
   /** Whether the dialog shows. */
   showCountryList: boolean;
   name?: string;
-  price: number;
+  price?: number;
   moveToHomeScreen: () => void;
   moveToCartScreen: () => void;
   /** Called after either; the caller hides the dialog. */
@@ -46,7 +46,7 @@ export function AddtoCart({
       <Text role="heading" style={textStyles.remark}>
         {strings('added_to_cart')}
       </Text>
-      <AddedLine name={name} price={totalPrice(price)} />
+      <AddedLine name={name} price={price && totalPrice(price)} />
     </ChoiceDialog>
   );
 }

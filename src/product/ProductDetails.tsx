@@ -149,12 +149,14 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
           onChangeCount={(quantity) => change({ quantity })}
         />
       </View>
-      <View style={styles.row}>
-        <Text style={styles.label}>{strings('price')}</Text>
-        <Text aria-live="polite" style={styles.total}>
-          {totalPrice(total)}
-        </Text>
-      </View>
+      {total !== undefined && (
+        <View style={styles.row}>
+          <Text style={styles.label}>{strings('price')}</Text>
+          <Text aria-live="polite" style={styles.total}>
+            {totalPrice(total)}
+          </Text>
+        </View>
+      )}
       <CustomButton
         title={strings('add to cart')}
         loading={adding.isAdding}

@@ -23,7 +23,7 @@ export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
   const { spoken, open, heart, addToCart, whenSignedIn, loginPrompt } = useProductCard(card);
   const { quantity, change, changing } = useCartLine(product);
 
-  const { name = '', image, price = '0', old_price, category } = product;
+  const { name = '', image, price, old_price, category } = product;
   const discount = discountOf(product);
 
   const more = {

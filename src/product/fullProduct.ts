@@ -1,6 +1,6 @@
 import { Named, Shop } from '../catalogue/records';
-import { amount, flag, id, list, maybe, number, record, text } from '../core/readers';
-import { Product, QuantitySettings } from './records';
+import { amount, flag, id, list, maybe, number, price, record, text } from '../core/readers';
+import { Product, productFields, QuantitySettings } from './records';
 
 /** What can be chosen in a section. */
 export interface OptionValue {
@@ -17,7 +17,7 @@ export interface OptionValue {
 }
 const OptionValue = record<OptionValue>({
   id,
-  price: amount,
+  price,
   discount: amount,
   shop: maybe(Named),
 });
@@ -64,7 +64,7 @@ export interface CookingPackage {
   /** How many it fills. */
   plates?: number;
 }
-export const CookingPackage = record<CookingPackage>({ id, price: amount, plates: number });
+export const CookingPackage = record<CookingPackage>({ id, price, plates: number });
 
 interface PaymentMethods {
   /** It can be paid in instalments. */
@@ -89,7 +89,7 @@ export interface FullProduct extends Product {
   related_products: Product[];
 }
 export const FullProduct = record<FullProduct>({
-  ...Product.fields,
+  ...productFields,
   images: list(text),
   badge: maybe(Named),
   attributes: list(ProductOption),

@@ -1,5 +1,20 @@
 import { discountOf } from './discount';
 import { timeText } from './OfferRibbon';
+import { Product } from './records';
+
+test.each([
+  [{ price: 0 }, [620, '700']],
+  [{ price: 999, old_price: 1200 }, [620, '700']],
+  [{ price: 50, sub_product: [{ id: 1, price: '0.00' }] }, [50, undefined]],
+  [{ price: '0.00', old_price: 0, sub_product: [] }, [undefined, undefined]],
+])('the card of a product with %j shows the prices %j', (sent, prices) => {
+  const sizes = [
+    { id: 1, price: 620, old_price: '700' },
+    { id: 2, price: 740 },
+  ];
+  const { price, old_price } = Product({ id: 8, sub_product: sizes, ...sent });
+  expect([price, old_price]).toEqual(prices);
+});
 
 test.each([
   ['8', 7, 13],

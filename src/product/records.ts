@@ -1,5 +1,5 @@
 import { Named } from '../catalogue/records';
-import { amount, flag, id, list, maybe, number, record, type Read } from '../core/readers';
+import { flag, id, list, maybe, number, price, record, type Read } from '../core/readers';
 
 /** How long an offer lasts. Both times are of the server's clock. */
 export interface LimitedOffer {
@@ -18,7 +18,7 @@ export interface ProductWeight {
   price?: number | string;
   old_price?: number | string;
 }
-export const ProductWeight = record<ProductWeight>({ id, price: amount, old_price: amount });
+export const ProductWeight = record<ProductWeight>({ id, price, old_price: price });
 
 /** The least quantity that is sold, and by how much it can grow. */
 export interface QuantitySettings {
@@ -36,7 +36,7 @@ export interface CartLine {
 }
 const CartLine = record<CartLine>({ cart_details_id: id, quantity: number });
 
-/** A product as lists show it. */
+/** A product as cards show it. */
 export interface Product {
   id: number;
   name?: string;
@@ -55,10 +55,10 @@ export interface Product {
   /** Missing while the product is not in the cart. */
   cart?: CartLine;
 }
-export const Product = record<Product>({
+export const productFields = {
   id,
-  price: amount,
-  old_price: amount,
+  price,
+  old_price: price,
   shop: maybe(Named),
   department: maybe(Named),
   category: maybe(Named),
@@ -67,4 +67,12 @@ export const Product = record<Product>({
   has_attributes: flag,
   limited_offer: maybe(LimitedOffer),
   cart: maybe(CartLine),
-});
+};
+const ProductAsSent = record<Product>(productFields);
+
+/** One that is sold in sizes costs what its first size costs. */
+export function Product(sent: unknown): Product {
+  const product = ProductAsSent(sent);
+  const [size] = product.sub_product ?? [];
+  return size?.price ? { ...product, price: size.price, old_price: size.old_price } : product;
+}

@@ -4,7 +4,9 @@ import { useState } from 'react';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { loadCarts } from '../cart/carts';
 import { useMissing } from '../components/fields/useMissing';
+import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
+import { roundSum } from '../core/sums';
 import { useBusy } from '../core/useBusy';
 import { showAlert } from '../platform/showAlert';
 import { useAddedSound } from '../platform/useAddedSound';
@@ -20,6 +22,7 @@ import { addProductToCard } from './productRequests';
 /** Puts a product into the cart as it is chosen. The page draws the prompt, and says where to go on. */
 export function useAddToCart(product: FullProduct, choices: ProductChoices, isThirtyMin: boolean) {
   const { isFocused } = useNavigation();
+  const { id: country } = useCountry();
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const playAdded = useAddedSound();
   const [isAdded, setIsAdded] = useState(false);
@@ -42,7 +45,8 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
   });
 
   return {
-    total: calculateTotalPrice(product, choices) * choices.quantity,
+    /** None where nothing has a price. */
+    total: roundSum(calculateTotalPrice(product, choices), country) * choices.quantity || undefined,
     addProductToCardAction,
     isAdding,
     marks,

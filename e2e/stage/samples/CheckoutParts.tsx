@@ -91,7 +91,7 @@ export function CheckoutParts() {
           paymentMethods={Object.values(PaymentMethod)}
           creditCards={[{ id: 5, card: '**** **** **** 4242' }]}
           instalments={instalments}
-          total="120.25"
+          total={120.25}
           method={method}
           card={card}
           instalment={instalment}

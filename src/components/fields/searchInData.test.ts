@@ -6,7 +6,7 @@ afterEach(() => jest.clearAllMocks());
 
 const products = [
   { id: 1, name: 'Naimi lamb', price: 900, menu_id: '4' },
-  { id: 2, name: 'Whole calf', price: 0, menu_id: 5, sub_product: [{ price: '2500' }] },
+  { id: 2, name: 'Whole calf', price: '2500', menu_id: 5 },
   { id: 3, name: 'Chicken', price: '35.5', menu_id: 4 },
   { id: 4, name: 'Camel', menu_id: 6 },
 ];
@@ -21,10 +21,10 @@ test.each([
   [{ searchTxt: 'C' }, [4, 3]],
   [{ searchById: 4, keyOfSearch: 'menu_id' }, [3, 1]],
   [{ data: products.slice(0, 3) }, [3, 1, 2]],
-  [{ data: products.slice(0, 3), sortByPriceUp: true }, [1, 3, 2]],
+  [{ data: products.slice(0, 3), sortByPriceUp: true }, [2, 1, 3]],
   [
     { data: [{ id: 5, name: 'Goat', price: '' }, ...products], sortByPriceUp: true },
-    [1, 3, 5, 2, 4],
+    [2, 1, 3, 5, 4],
   ],
   [
     {

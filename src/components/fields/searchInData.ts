@@ -23,11 +23,10 @@ export function searchInData<Item extends object>(
   { data = [], showNoResultMessage = true, autoComplete = false, ...sought }: SearchOptions<Item>,
   onResult: (found: Item[]) => void,
 ) {
-  const priceOf = sought.sortByPriceUp ? price : priceOrFirstSize;
   const direction = sought.sortByPriceUp ? -1 : 1;
   const found = data
     .filter((item) => matches(item as Fields, sought))
-    .sort((a, b) => direction * (priceOf(a as Fields) - priceOf(b as Fields)));
+    .sort((a, b) => direction * (price(a as Fields) - price(b as Fields)));
 
   if (autoComplete || found.length > 0) onResult(found);
   else if (showNoResultMessage) showError(strings('There are no results for this search'));
@@ -44,8 +43,3 @@ function matches(
 
 /** Without one it is 0, so that lists without prices keep their order. */
 const price = (item: Fields) => parseFloat(String(item.price)) || 0;
-
-const priceOrFirstSize = (item: Fields) => {
-  const [size] = (item.sub_product ?? []) as Fields[];
-  return price(item) || (size ? price(size) : 0);
-};
