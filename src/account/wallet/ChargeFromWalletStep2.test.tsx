@@ -14,6 +14,7 @@ const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const customer = { id: 1, mobile: '501234567', balance: 250 };
 const profile = { status: 200, data: { data: customer } };
+const done = { status: 200, data: { status: 200, data: null } };
 const routes = ['Home', 'ChargeFromWallet', 'ChargeFromWalletStep2'];
 
 /** Sends 50 as a customer does who came by way of the first step. */
@@ -52,16 +53,23 @@ function send() {
 
 test('money that was sent leads back to where the transfer began', async () => {
   const { answer, open } = send();
-  await answer({ status: 200, data: { data: null } });
+  await answer(done);
   expect(open()).toEqual(['Home', 'ChargeComplete']);
 });
 
-test('after a breakdown nothing is sent again before the balance is known', async () => {
-  const { post, answer } = send();
-  jest.spyOn(ApiClient, 'get').mockResolvedValue({ error: { message: 'no answer' } });
+test.each<[string, Reply]>([
   // The server gave up waiting for the wallet, which may have moved the money.
-  const response = { status: 504, data: { message: 'Time-out' } };
-  await answer({ error: { message: 'HTTP status 504', response } });
+  [
+    'a breakdown',
+    { error: { message: '504', response: { status: 504, data: { message: 'Time-out' } } } },
+  ],
+  ['an answer without a status', { status: 200, data: { msg: 'OK', data: null } }],
+  ['another one', { status: 201, data: { msg: 'OK', data: null } }],
+])('after %s nothing is sent again before the balance is known', async (_what, reply) => {
+  const { post, answer, open } = send();
+  jest.spyOn(ApiClient, 'get').mockResolvedValue({ error: { message: 'no answer' } });
+  await answer(reply);
+  expect(open()).toEqual(routes);
   const show = screen.getByRole('button', { name: 'Show my balance' });
 
   jest.spyOn(ApiClient, 'get').mockResolvedValue(profile);
@@ -73,7 +81,7 @@ test('after a breakdown nothing is sent again before the balance is known', asyn
 test('customers who were led away meanwhile stay there and hear of it', async () => {
   const { navigation, answer, open } = send();
   act(() => navigation.reset({ routes: [{ name: 'Home' }] }));
-  await answer({ status: 200, data: { data: null } });
+  await answer(done);
   expect(open()).toEqual(['Home']);
   const text1 = 'The amount has been transferred successfully';
   expect(Toast.show).toHaveBeenLastCalledWith({ type: 'success', text1 });

@@ -54,17 +54,22 @@ export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof 
 
     let isRefused = false;
     const transfer = { mobile, amount: amountTyped(amount) };
-    const sent = await confirmTransfer(transfer, undefined, (failure) => {
+    const answer = await confirmTransfer(transfer, undefined, (failure) => {
+      const { error, body } = failure;
       // A server that breaks down, or gives up waiting, may have sent the money all the same.
-      const isBroken = Number(failure.error?.response?.status) >= 500;
-      isRefused = !!failure.body && typeof failure.body === 'object' && !isBroken;
+      const isBroken = Number(error?.response?.status) >= 500;
+      const isAnswered =
+        !!body && typeof body === 'object' && (!!error || body.status !== undefined);
+      isRefused = isAnswered && !isBroken;
       if (isRefused) showError(errorText(failure));
     });
-    if (!sent && !isRefused) return loadBalance();
+    // An answer without a status says nothing.
+    const isSent = Number(answer?.status) === 200;
+    if (!isSent && !isRefused) return loadBalance();
 
     setDoubt(undefined);
     refreshCustomer();
-    if (sent) complete();
+    if (isSent) complete();
   });
   useStayWhile(isSending);
 
