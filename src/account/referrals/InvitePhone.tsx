@@ -35,8 +35,9 @@ export function InvitePhone({ onSent, onClose }: InvitePhoneProps) {
     const { failure } = await invite([number], callingCode);
     // The customer may have closed this window meanwhile, or gone on to the contacts.
     const isOpen = !!field.current;
-    // Messages of the page would lie behind it.
-    if (failure && !failure.body && isOpen) return alertError(errorText(failure));
+    // The number can be corrected or sent again. Messages of the page would lie behind the window.
+    const canRetry = failure?.error || !failure?.body;
+    if (failure && canRetry && isOpen) return alertError(errorText(failure));
     if (isOpen) onClose();
     if (failure) return showError(errorText(failure));
     showSuccess(INVITED);
