@@ -6,11 +6,11 @@ import { strings, type TextKey } from '../core/localisation/Localization';
 import { pages, type Page } from '../core/pages';
 import type { Navigation } from '../core/routes';
 import { originKey } from '../core/server';
-import { dispatch, store } from '../core/store/appStore';
 import { useBusy } from '../core/useBusy';
 import { useStayWhile } from '../core/useStayWhile';
 import { showAlert } from '../platform/showAlert';
 import { createOrder, type OrderOutcome } from './checkoutRequests';
+import { currentGiftCard } from './gift/currentGiftCard';
 import { leadOn } from './leadOn';
 import { orderBody, type OrderBody, type OrderChoices, type OrderDetails } from './orderBody';
 import { cardsOf, PaymentMethod, type CheckoutSummary } from './records';
@@ -30,17 +30,16 @@ export function usePlaceOrder(
   const [placeOrder, isPlacing] = useBusy(async () => {
     const price = await confirmPrice();
     if (!price) return;
-    const { giftCard } = store.getState();
     // The chosen card may have been deleted.
     const isCardGone = cardsOf(price)?.every(({ id }) => id !== choices.creditCard?.id);
     const creditCard = isCardGone ? undefined : choices.creditCard;
+    const giftCard = currentGiftCard();
     const body = orderBody(carts, { ...choices, creditCard }, { ...details, giftCard });
     const origin = originKey();
     const outcome = await createOrder(body);
     // Whatever the answer, the carts may be gone: then the way leads back, and nobody orders them again.
     loadCarts();
     if (outcome.refusal) return showAlert(outcome.refusal);
-    if (outcome.order) dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
 
     const [text, page] = whatNext(outcome, body);
     // The pages of another country or section know nothing of the order.

@@ -23,6 +23,7 @@ import { useTitle } from '../../core/useTitle';
 import { FormScroll } from '../../platform/FormScroll';
 import { openCheckout } from '../openCheckout';
 import { useOwnCarts } from '../useOwnCarts';
+import { currentGiftCard, writeGiftCard } from './currentGiftCard';
 import { GiftAddressEmirate } from './GiftAddressEmirate';
 import { GiftCardRow } from './GiftCardRow';
 import { useGiftAddress } from './useGiftAddress';
@@ -33,15 +34,13 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
   useOwnCarts(params.seletctedDepartmentcartItems);
   const country = useCountry();
   const inOrder = useFieldOrder('name', 'phone');
-  const nameOnCard = useAppSelector(({ giftCard }) => giftCard.recipientName);
-  const [typedName, setTypedName] = useState<string>();
+  const { addressRecipientName: name = '' } = useAppSelector(currentGiftCard);
   const [isAnonymous, setIsAnonymous] = useState(false);
   const [isCalled, setIsCalled] = useState(false);
   const [phone, setPhone] = useState('');
   const [callingCode = callingCodeOf(country.id), setCallingCode] = useState<string>();
   const [[emirateId, branchId], setPlace] = useState<[emirate?: number, branch?: number]>([]);
   const addressOf = useGiftAddress();
-  const name = typedName ?? nameOnCard;
 
   const recipient = name.trim();
   const mobile = localNumber(phone, callingCode);
@@ -77,7 +76,7 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
     navigation.navigate('GiftCard', {
       // Without a profile the card shows no picture of its sender.
       profileData: isAnonymous ? undefined : params.profileData,
-      recipientName: typedName?.trim(),
+      recipientName: name.trim(),
     });
 
   return (
@@ -96,7 +95,7 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
           {...inOrder('name')}
           placeholder={strings('Recipients name')}
           value={name}
-          onChangeText={setTypedName}
+          onChangeText={(text) => writeGiftCard({ addressRecipientName: text })}
         />
       </Needed>
       <SwitchRow

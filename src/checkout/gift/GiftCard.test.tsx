@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { store } from '../../core/store/appStore';
 import { showScreen } from '../../showInTest';
 import { orderBody, type OrderChoices } from '../orderBody';
+import { Gift } from './Gift';
 import { GiftCard } from './GiftCard';
 
 const open = (recipientName: string) => showScreen(GiftCard, { params: { recipientName } });
@@ -53,4 +54,18 @@ test('the recipient’s name is typed once, and the card can still call them som
   type(/^Gift recipient's name/, 'Dear aunt');
   goOn();
   expect(sticker('Mariam')).toMatchObject({ receive_name: 'Dear aunt' });
+});
+
+test('a name that was typed on the card first is corrected on both', () => {
+  store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
+  const { unmount } = open('');
+  type(/^Gift recipient's name/, 'Maryam');
+  goOn();
+  unmount();
+
+  showScreen(Gift, { params: { seletctedDepartmentcartItems: [], department: { id: 168 } } });
+  expect(screen.getByDisplayValue('Maryam')).toBeTruthy();
+  type(/^Recipient's name/, 'Mariam');
+  expect(screen.getByDisplayValue('Mariam')).toBeTruthy();
+  expect(sticker('Mariam')).toMatchObject({ receive_name: 'Mariam' });
 });

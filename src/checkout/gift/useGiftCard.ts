@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { strings } from '../../core/localisation/Localization';
 import { showWarning } from '../../core/showWarning';
-import { dispatch, store } from '../../core/store/appStore';
 import type { GiftCardState } from '../../core/store/giftCardReducer';
 import { webLink } from '../../core/webPages';
+import { currentGiftCard, writeGiftCard } from './currentGiftCard';
 
 /** The gift card of the next order while it is written. The order gets it only once it is kept. */
 export function useGiftCard(recipientName = '') {
   const [card, setCard] = useState<GiftCardState>(() => {
-    const saved = store.getState().giftCard;
+    const saved = currentGiftCard();
     return { ...saved, recipientName: saved.recipientName || recipientName };
   });
   const change = (fields: Partial<GiftCardState>) => setCard((held) => ({ ...held, ...fields }));
@@ -28,9 +28,10 @@ export function useGiftCard(recipientName = '') {
       showWarning(strings('Please enter a valid link'));
       return false;
     }
-    // The name from the gift step may still be corrected there.
-    const ownName = card.recipientName === recipientName ? '' : card.recipientName;
-    dispatch({ type: 'RESTORE_GIFT_CARD_DATA', data: { ...card, recipientName: ownName } });
+    // The name of who gets the gift may still be corrected in the gift step, also if it was typed here.
+    const addressRecipientName = recipientName || card.recipientName;
+    const ownName = card.recipientName === addressRecipientName ? '' : card.recipientName;
+    writeGiftCard({ ...card, addressRecipientName, recipientName: ownName });
     return true;
   };
 

@@ -1,8 +1,15 @@
+import type { Cart } from '../../cart/records';
 import type { PickedPicture } from '../../platform/pictures';
 import { sliceReducer } from './sliceReducer';
 
 /** The gift card being written for an order. */
 export interface GiftCardState {
+  /** The ids of the carts that it goes with, and whose they are: see cart/carts.ts. */
+  carts?: number[];
+  owner?: string;
+  /** Who gets the gift. */
+  addressRecipientName?: string;
+  /** What the card calls them, if it is something else. */
   recipientName: string;
   messageSubject: string;
   message: string;
@@ -27,10 +34,11 @@ export interface GiftCardPayloads {
   UPDATE_IMAGES: { data: PickedPicture[] };
   ENABLE_PROFILE_IMG: { data: boolean };
   ADD_IMAGE_TO_CARD: { data: boolean };
+  CART_DATA: { data: Cart[]; owner?: string };
   SIGN_OUT: object;
 }
 
-const defaults: GiftCardState = {
+export const blankGiftCard: GiftCardState = {
   recipientName: '',
   messageSubject: '',
   message: '',
@@ -41,9 +49,9 @@ const defaults: GiftCardState = {
   images: [],
 };
 
-export const giftCardReducer = sliceReducer<GiftCardState, GiftCardPayloads>(defaults, {
+export const giftCardReducer = sliceReducer<GiftCardState, GiftCardPayloads>(blankGiftCard, {
   RESTORE_GIFT_CARD_DATA: (card, { data }) => void Object.assign(card, data),
-  CLEAR_GIFT_CARD_DATA: (card) => void Object.assign(card, defaults),
+  CLEAR_GIFT_CARD_DATA: () => blankGiftCard,
   UPDATE_RECEIPIENT_NAME: (card, { data }) => void (card.recipientName = data),
   UPDATE_MESSAGE_SUBJECT: (card, { data }) => void (card.messageSubject = data),
   UPDATE_MESSAGE: (card, { data }) => void (card.message = data),
@@ -52,5 +60,9 @@ export const giftCardReducer = sliceReducer<GiftCardState, GiftCardPayloads>(def
   UPDATE_IMAGES: (card, { data }) => void (card.images = data),
   ENABLE_PROFILE_IMG: (card, { data }) => void (card.enableProfileImg = data),
   ADD_IMAGE_TO_CARD: (card, { data }) => void (card.addImageToCard = data),
-  SIGN_OUT: () => defaults,
+  CART_DATA: ({ carts = [], owner }, { data, owner: told }) => {
+    const isOver = owner && owner === told && !data.some(({ id }) => carts.includes(id));
+    return isOver ? blankGiftCard : undefined;
+  },
+  SIGN_OUT: () => blankGiftCard,
 });
