@@ -26,17 +26,20 @@ test('a friend is invited by number, and then waits for approval', async ({
   await expect(number).not.toBeAttached();
 
   await card.click();
-  standIn.next('user/referral/add', { cutOff: true });
+  standIn.next('user/referral/add', { cutOff: true }, { status: 503 });
   await expect(number).toHaveValue('');
   await number.fill('0561112233');
-  page.once('dialog', (message) => message.accept());
-  await button(page, 'Send').click();
-  await expect(button(page, 'Send')).toBeVisible();
-  await expect(number).toHaveValue('0561112233');
+  page.on('dialog', (message) => message.accept());
+  for (const failures of [1, 2]) {
+    await button(page, 'Send').click();
+    await expect.poll(() => sent(standIn, 'user/referral/add').length).toBe(1 + failures);
+    await expect(button(page, 'Send')).toBeVisible();
+    await expect(number).toHaveValue('0561112233');
+  }
   await button(page, 'Send').dblclick();
   await expect(page.getByText('Invitation sent successfully')).toBeVisible();
   await expect(page.getByText('561112233')).toBeVisible();
-  expect(sent(standIn, 'user/referral/add')).toHaveLength(3);
+  expect(sent(standIn, 'user/referral/add')).toHaveLength(4);
 });
 
 test('friends are invited out of the address book', async ({ page, standIn, openApp }) => {

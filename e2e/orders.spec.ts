@@ -1,7 +1,10 @@
 import dayjs from 'dayjs';
 
 import type { StandIn } from '../server/standIn';
-import { button, expect, returningCustomer, sent, StorageKeys, test, uae } from './app';
+import { button, expect, fill, returningCustomer, sent, StorageKeys, test, uae } from './app';
+
+const LAMB = 10;
+const DATES = 42;
 
 /** Opens the orders of the sample customer in the Emirates. */
 const withOrders = (standIn: StandIn) => ({
@@ -56,6 +59,18 @@ test('an order is followed from the kitchen to the door, and ordered again', asy
 
   await button(page, 'Reorder').click();
   await expect(page.getByRole('heading', { name: /^Shipment No/ })).toBeVisible();
+});
+
+test('what was ordered again shows in the cart under the tab that it lies in', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB], [DATES, { is_gift: 1 }]);
+  await openApp(withOrders(standIn));
+  await page.getByRole('button', { name: /^Naimi sheep, #70251/ }).click();
+  await button(page, 'Reorder').click();
+  await expect(page.getByRole('tab', { name: /^Sacrifices/, selected: true })).toBeVisible();
 });
 
 const receipt = 'receipt/70288';

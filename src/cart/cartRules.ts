@@ -43,6 +43,13 @@ export function tabToShow(tabs: Department[], wanted: number | undefined, carts:
   );
 }
 
+const piecesIn = (cart?: Cart) =>
+  (cart?.details ?? []).reduce((sum, { quantity = 1 }) => sum + quantity, 0);
+
+/** The first cart that holds more than it did before. */
+export const grownCart = (before: readonly Cart[], now: readonly Cart[]) =>
+  now.find((cart) => piecesIn(cart) > piecesIn(before.find(({ id }) => id === cart.id)));
+
 /** Nothing where there is nothing to add up, or an amount is missing. */
 export function _getTotalPrice(carts: readonly Cart[]) {
   const total = carts.reduce((sum, { subtotal = NaN }) => sum + subtotal, 0);

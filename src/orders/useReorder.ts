@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { _reOrder } from '../cart/cartRequests';
-import { loadCarts } from '../cart/carts';
+import { grownCart } from '../cart/cartRules';
+import { cartsSettled, currentCarts, loadCarts, useCarts } from '../cart/carts';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
 import { openSheets } from '../core/openSheets';
+import { dispatch } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
 
 /**
@@ -13,10 +16,19 @@ import { useBusy } from '../core/useBusy';
  */
 export function useReorder(orderId: number | string, onAdded: () => void) {
   const { isFocused } = useNavigation();
-  const succeeded = () => {
+  const { isLoaded } = useCarts();
+
+  return useBusy(async () => {
+    if (!isLoaded) await loadCarts();
+    const before = currentCarts();
+    if (!(await _reOrder(orderId, undefined, tellFailure()))) return;
     loadCarts();
-    if (isFocused() && !openSheets.get().length) onAdded();
-    else showSuccess(strings('reorderProducts'));
-  };
-  return useBusy(() => _reOrder(orderId, succeeded, tellFailure()));
+    await cartsSettled();
+    if (!isFocused() || openSheets.get().length) return showSuccess(strings('reorderProducts'));
+
+    // The cart opens where the products are, which an order doesn't tell.
+    const data = grownCart(before, currentCarts())?.department;
+    dispatch({ type: SessionActionTypes.UPDATE_CART_DEPARTMENT, data });
+    onAdded();
+  });
 }

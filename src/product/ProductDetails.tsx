@@ -170,7 +170,11 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
         renderItem={(other) => (
           <ProductCard
             product={other}
-            onPress={() => navigation.push(...pages().product({ productId: other.id }))}
+            onPress={() =>
+              navigation.push(
+                ...pages().product({ productId: other.id, is_thirty_min: isThirtyMin ? 1 : 0 }),
+              )
+            }
           />
         )}
       />
