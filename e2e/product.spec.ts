@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, home, returningCustomer, sent, StorageKeys, test } from './app';
+import {
+  button,
+  expect,
+  field,
+  home,
+  newcomer,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  test,
+} from './app';
 
 const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).first().click();
@@ -102,4 +112,24 @@ test('a video and another product open on top of the page, which keeps its choic
   await expect(page.getByRole('heading', { name: 'Najdi sheep' }).first()).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('radio', { name: /^Halves/ })).toBeChecked();
+});
+
+test('an alternative to a product of the 30 minutes comes as quickly', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const card = (name: RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last();
+  await openApp(newcomer(standIn));
+  await page.getByRole('button', { name: 'Al Raihan Street' }).click();
+  await button(page, '30 Minutes').click();
+  await card(/^Valley Greens/).click();
+  await card(/^Khalas dates/).click();
+  await card(/^Ajwa dates/).click();
+  await button(page, 'Add to cart').last().click();
+  await expect(page.getByText('New Product has been added to cart')).toBeVisible();
+  expect(sent(standIn, 'cart/add')).toMatchObject([
+    { fields: { product_id: '43', is_thirty_min: '1' } },
+  ]);
 });
