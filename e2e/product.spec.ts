@@ -7,6 +7,7 @@ import {
   home,
   newcomer,
   returningCustomer,
+  scrollTo,
   sent,
   StorageKeys,
   test,
@@ -133,3 +134,19 @@ test('an alternative to a product of the 30 minutes comes as quickly', async ({
     { fields: { product_id: '43', is_thirty_min: '1' } },
   ]);
 });
+
+for (const width of [360, 375, 390]) {
+  test(`${width} wide, a row of choices shows that it goes on`, async ({
+    page,
+    standIn,
+    openApp,
+  }) => {
+    await page.setViewportSize({ width, height: 640 });
+    await openApp(returningCustomer(standIn));
+    await page.goto(`${standIn.url}/app/product/kalvora/1`);
+    const row = page.getByRole('radio', { name: /^(Fridge cut|Whole carcass|Halves)/ });
+    await scrollTo(page, row.first());
+    await expect(row.nth(1)).toBeInViewport({ ratio: 0.5 });
+    await expect(row.nth(2)).toBeInViewport({ ratio: 0.1 });
+  });
+}

@@ -5,6 +5,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
+import { w } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
@@ -69,7 +70,8 @@ export function ShowItemCard({
 
 const styles = StyleSheet.create({
   card: {
-    width: 145,
+    // Two and the beginning of a third fill a box of the page, which shows that there are more.
+    width: w(128),
     borderWidth: 1,
     borderColor: myColors.cardBorder,
     borderRadius: 8,
@@ -77,7 +79,7 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: myColors.primary },
   content: { flex: 1, gap: 4, padding: 7 },
-  picture: { width: 129, height: 129, borderRadius: 6, backgroundColor: myColors.gray7 },
+  picture: { aspectRatio: 1, borderRadius: 6, backgroundColor: myColors.gray7 },
   price: { ...textStyles.name, marginTop: 'auto', color: myColors.primary },
   video: {
     position: 'absolute',
