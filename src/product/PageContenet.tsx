@@ -30,7 +30,7 @@ export const FRAME_WIDTH = w(330);
 const styles = StyleSheet.create({
   page: { width: screenWidth, height: PAGE_HEIGHT, alignItems: 'center' },
   frame: { width: FRAME_WIDTH, height: PAGE_HEIGHT, borderRadius: 8, overflow: 'hidden' },
-  picture: { flex: 1, backgroundColor: myColors.gray7 },
+  picture: { flex: 1, backgroundColor: myColors.white },
   title: {
     position: 'absolute',
     bottom: 0,
