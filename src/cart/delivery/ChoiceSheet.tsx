@@ -10,6 +10,7 @@ import type { SheetId } from '../../core/sheets';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
+import { myColors } from '../../core/theme/Theme';
 
 interface ChoiceSheetProps {
   id: SheetId;
@@ -56,8 +57,14 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     textAlign: 'center',
   },
-  // Less than the title, the button and what stays free above a sheet.
-  scroll: { maxHeight: screenHeight - 200 },
+  scroll: {
+    // Less than the title, the button and what stays free above a sheet.
+    maxHeight: screenHeight - 200,
+    marginVertical: 8,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: myColors.borderLine,
+  },
   content: { gap: 16, paddingHorizontal: 16, paddingVertical: 16 },
   foot: { paddingHorizontal: 16 },
 });
