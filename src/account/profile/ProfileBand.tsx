@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { PngImages } from '../../components/PngImages';
+import { isRTL } from '../../core/localisation/Localization';
 
 /** The picture behind the top of the customer's pages. */
 export const ProfileBand = ({ children }: { children: ReactNode }) => (
@@ -13,5 +14,12 @@ export const ProfileBand = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   band: { padding: 16, overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
+  picture: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    resizeMode: 'cover',
+    // Its leaves stand at the end, away from the portrait.
+    transform: [{ scaleX: isRTL ? -1 : 1 }],
+  },
 });
