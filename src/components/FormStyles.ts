@@ -10,7 +10,6 @@ export const FormStyles = StyleSheet.create({
   imgClose: { width: 13.5, height: 13.5, margin: 16 },
   title: {
     ...textStyles.title,
-    marginTop: 8,
     marginHorizontal: 16,
     fontFamily: myfonts.SemiBold,
     lineHeight: 24,

@@ -30,6 +30,6 @@ export const ModalTitle = ({ title = '', onPress, textStyle, imgStyle }: ModalTi
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
 });
