@@ -16,7 +16,7 @@ interface BackTitleProps {
 
 /** The title leads back too, but is read out as a title. */
 export const BackTitle = ({ title, color, onPress }: BackTitleProps) => (
-  <View style={styles.start}>
+  <View style={onPress ? styles.start : styles.alone}>
     {onPress && (
       <Touchable label={strings('Back')} onPress={onPress} style={styles.back}>
         <HeaderSVG
@@ -37,6 +37,8 @@ export const BackTitle = ({ title, color, onPress }: BackTitleProps) => (
 
 const styles = StyleSheet.create({
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 4 },
+  // Where the content of the pages starts.
+  alone: { flexShrink: 1, paddingStart: 8 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: {
     ...textStyles.heading,
