@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { CustomButton } from '../components/buttons/CustomButton';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
@@ -28,10 +30,12 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
         link={strings('Password?')}
         onPress={() => navigation.navigate('ForgotPassword')}
       />
-      <PrimaryButton title={strings('Login')} onPress={form.submit} loading={form.busy} />
-      {!isAskedFor && (
-        <CustomButton opionalButton title={strings('gest entry')} onPress={enterAsGuest} />
-      )}
+      <View style={styles.buttons}>
+        <PrimaryButton title={strings('Login')} onPress={form.submit} loading={form.busy} />
+        {!isAskedFor && (
+          <CustomButton opionalButton title={strings('gest entry')} onPress={enterAsGuest} />
+        )}
+      </View>
       <TextLink
         link={strings('Don’t have an account? Create')}
         onPress={() => navigation.navigate('Register')}
@@ -41,3 +45,5 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     </SignInPage>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { gap: 16 } });

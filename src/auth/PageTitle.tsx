@@ -9,7 +9,7 @@ import { myColors } from '../core/theme/Theme';
 export const PageTitle = ({ text, line }: { text?: string; line?: string }) => (
   <>
     {!!text && (
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={[styles.title, !line && styles.alone]}>
         {text}
       </Text>
     )}
@@ -19,11 +19,13 @@ export const PageTitle = ({ text, line }: { text?: string; line?: string }) => (
 
 const styles = StyleSheet.create({
   title: {
+    marginTop: 8,
     fontFamily: myfonts.Medium,
     fontSize: 22,
     lineHeight: 33,
     textAlign: 'center',
     color: myColors.primary,
   },
+  alone: { marginBottom: 8 },
   line: { marginBottom: 16 },
 });
