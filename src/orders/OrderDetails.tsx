@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { CustomButton } from '../components/buttons/CustomButton';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
@@ -93,7 +94,7 @@ function LoadedOrder({ order, navigation }: LoadedOrderProps) {
         loading={reordering}
         onPress={reorder}
       />
-      <PrimaryButton title={strings('Rate order')} onPress={() => rate(id)} />
+      <CustomButton opionalButton title={strings('Rate order')} onPress={() => rate(id)} />
       {storeQuestion}
     </ScrollView>
   );
