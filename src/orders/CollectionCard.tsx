@@ -1,27 +1,33 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
+import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
-import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { OrderBlock } from './OrderBlock';
+import { currentStep } from './orderSteps';
+import { placedText } from './placedText';
 import type { OrderCollection } from './records';
+import { StatusLine } from './StatusLine';
 
 /** Orders that were placed together, in a list. */
 export function CollectionCard({ id, created_at, orders }: OrderCollection) {
   const { navigate } = useNavigation();
+  // They are often equally far.
+  const steps = new Set(orders.map(({ status }) => currentStep(status)?.status));
   return (
     <Touchable
       onPress={() => navigate(...pages().collection(orders))}
       style={[whiteBox, styles.card]}
     >
-      <Text style={styles.heading}>{strings('Order status')}</Text>
+      <View style={styles.heading}>
+        <StatusLine status={joinParts([...steps])} />
+      </View>
       <OrderBlock title={strings('order number')} lines={[`#${id}`]} />
-      <OrderBlock title={strings('The date of application')} lines={[created_at]} />
+      <OrderBlock title={strings('The date of application')} lines={[placedText(created_at)]} />
     </Touchable>
   );
 }
@@ -29,10 +35,8 @@ export function CollectionCard({ id, created_at, orders }: OrderCollection) {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 10 },
   heading: {
-    ...textStyles.text,
     paddingBottom: 8,
     borderBottomWidth: 1,
     borderBottomColor: myColors.cardBorder,
-    color: myColors.textDark,
   },
 });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { disc } from '../components/buttons/disc';
 import { KalvoraSVG } from '../components/icons/KalvoraSVG';
-import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
@@ -20,6 +19,7 @@ import { OrderBlock } from './OrderBlock';
 import { currentStep } from './orderSteps';
 import { receiptAddress } from './receiptAddress';
 import type { Order } from './records';
+import { STATUS_HEIGHT, StatusLine } from './StatusLine';
 
 interface OrderCardProps {
   order: Order;
@@ -55,11 +55,7 @@ export function OrderCard({
         onPress={() => navigate(...pages().order(id))}
         style={styles.content}
       >
-        <View style={styles.status}>
-          <Text style={[styles.text, styles.toStart]}>{strings('Order status')}</Text>
-          <SVG source="Box" width={18} height={17} />
-          <Text style={[styles.text, styles.step]}>{step}</Text>
-        </View>
+        <StatusLine status={step} />
         <OrderBlock
           picture={<Picture uri={product?.image} style={styles.picture} />}
           title={name}
@@ -101,22 +97,18 @@ export function OrderCard({
 
 const PADDING = 10;
 const GAP = 12;
-const STATUS = 28;
 const BILL = 84;
 
 const styles = StyleSheet.create({
   card: { gap: GAP, padding: PADDING },
   content: { gap: GAP },
-  status: { minHeight: STATUS, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  toStart: { marginEnd: 'auto' },
   text: { ...textStyles.text, color: myColors.textDark },
-  step: { color: myColors.primary },
   picture: { width: 80, height: 62, borderRadius: 4 },
   white: { backgroundColor: myColors.white },
   // Beside the order's name, but not inside the button that opens the order.
   bill: {
     position: 'absolute',
-    top: PADDING + STATUS + GAP,
+    top: PADDING + STATUS_HEIGHT + GAP,
     end: PADDING + 8,
     width: BILL,
     height: 78,

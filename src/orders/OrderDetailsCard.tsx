@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,10 +6,10 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { strings, type TextKey } from '../core/localisation/Localization';
-import { timeText } from '../core/localisation/slotText';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { useTotalPrice } from '../core/usePrice';
+import { placedText } from './placedText';
 
 interface OrderDetailsCardProps {
   orderNumber?: string;
@@ -36,7 +35,6 @@ export function OrderDetailsCard({
   onPressBill,
 }: OrderDetailsCardProps) {
   const totalPrice = useTotalPrice();
-  const placed = dayjs(date ?? null);
 
   return (
     <View style={[whiteBox, styles.card]}>
@@ -48,10 +46,7 @@ export function OrderDetailsCard({
         </Touchable>
       </View>
       <View style={styles.row}>
-        <Fact
-          title="The date of application"
-          value={placed.isValid() && timeText(placed.format('hh:mm a - DD/MM/YYYY'))}
-        />
+        <Fact title="The date of application" value={placedText(date)} />
         <Fact
           atEnd
           title="total order"
