@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   },
   // On small phones the longest name is wider than its tab; the others leave it room.
   label: {
+    maxWidth: '150%',
     marginHorizontal: -12,
     fontFamily: myfonts.Regular,
     fontSize: 12,
