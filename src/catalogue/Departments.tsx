@@ -10,7 +10,7 @@ import { Loaded } from '../components/lists/Loaded';
 import { SuccessModal } from '../components/modals/SuccessModal';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
-import { screenWidth } from '../core/theme/sizing';
+import { screenWidth, w } from '../core/theme/sizing';
 import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import { Slider } from '../home/Slider';
@@ -93,6 +93,7 @@ function Sections({
               imageUri={category.image}
               checked={hasMore && category.id === chosen?.id}
               onPress={() => (hasMore ? setChosen(category) : open(category))}
+              style={styles.circle}
             />
           );
         }}
@@ -128,6 +129,7 @@ function Sections({
             title={mainProduct.name}
             imageUri={mainProduct.image}
             onPress={() => navigate('MainProduct', { departmentId, mainProduct })}
+            style={styles.circle}
           />
         )}
       />
@@ -142,6 +144,8 @@ function Sections({
 }
 
 const styles = StyleSheet.create({
+  // Four and the beginning of a fifth fill the screen, which shows that there are more.
+  circle: { width: w(66) },
   sections: { gap: 16, paddingVertical: 12 },
   title: { marginHorizontal: 16, marginBottom: 8 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16 },
