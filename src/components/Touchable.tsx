@@ -27,6 +27,9 @@ export interface TouchableProps extends Omit<
 /** The least side of what a finger can hit: 44 points, and the borders that don't count. */
 const FINGER = 46;
 
+/** Browsers would show a press late, and a quick one not at all; the type of `Pressable` lacks it. */
+export const shownAtOnce = { delayPressIn: 0 };
+
 /** How far beyond its edges a side of that length has to react. */
 const reachOf = (side: unknown) =>
   typeof side === 'number' ? Math.max(0, (FINGER - side) / 2) : 0;
@@ -52,6 +55,7 @@ export function Touchable({
 
   return (
     <Pressable
+      {...shownAtOnce}
       role="button"
       aria-label={label}
       hitSlop={{ top: y, bottom: y, left: x, right: x }}

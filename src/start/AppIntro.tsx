@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useChosenCountry } from '../auth/useChosenCountry';
 import { Logo } from '../components/Logo';
 import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
 import { after, DOUBLE_TAP } from '../core/after';
 import { ApiClient } from '../core/ApiClient';
 import { useCountry } from '../core/AppSettings';
@@ -103,15 +104,14 @@ const LanguageButton = (choice: ChoiceProps) => (
 
 function CountryRow({ title, flag, selected, onPress }: ChoiceProps & { flag?: string }) {
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-selected={selected}
       onPress={onPress}
       style={[styles.country, selected && styles.chosenCountry]}
     >
       <Image source={{ uri: flag }} style={styles.flag} accessible={false} />
       <Text style={styles.countryName}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { strings } from '../../core/localisation/Localization';
 import { myColors } from '../../core/theme/Theme';
+import { shownAtOnce } from '../Touchable';
 import type { Drawing, Drawings } from './Drawing';
 
 type Look = {
@@ -81,6 +82,7 @@ function DrawnIcon({
   return (
     <View style={frame}>
       <Pressable
+        {...shownAtOnce}
         role="button"
         accessibilityLabel={look.accessibilityLabel ?? (label && strings(label))}
         onPress={onPress}
