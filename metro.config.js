@@ -21,6 +21,20 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// Told so, a browser compiles a script in one go, which starts the app sooner than function by function.
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = async (entry, before, graph, options) => {
+  const built = await customSerializer(entry, before, graph, options);
+  // Phones get theirs compiled.
+  const artifacts = graph.transformOptions.platform === 'web' ? built.artifacts : undefined;
+  for (const artifact of artifacts ?? []) {
+    if (artifact.type === 'js') {
+      artifact.source = `//# allFunctionsCalledOnLoad\n${artifact.source}`;
+    }
+  }
+  return built;
+};
+
 // With hot reload, too, the app and the server it talks to lie behind one address.
 config.server.enhanceMiddleware = (metro) => {
   const { createStandIn } = require('tsx/cjs/api').require('./server/standIn.ts', __filename);
