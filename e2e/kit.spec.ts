@@ -33,6 +33,22 @@ test.describe('a list that loads its own pages', () => {
     await expect(page.getByText('Order 1', { exact: true })).toBeInViewport();
   });
 
+  test('fills the screen by itself, but for what was refused', async ({ page, standIn }) => {
+    const slowly = (first: number, last: number) => ({ body: orders(first, last, 9), wait: 200 });
+    const refused = { refuse: 'Not now', wait: 200 };
+    standIn.next('user/orders', slowly(1, 1), slowly(2, 3), refused, slowly(4, 9));
+    await openSample(page, standIn, 'PagedList');
+    const again = page.getByRole('button', { name: 'Try again' });
+    await expect(again).toBeVisible();
+    await page.waitForTimeout(600);
+    expect(asked(standIn)).toEqual(['1', '2', '3']);
+
+    await again.click();
+    await expect(page.getByText('Order 9', { exact: true })).toBeAttached();
+    await page.waitForTimeout(600);
+    expect(asked(standIn)).toEqual(['1', '2', '3', '3']);
+  });
+
   test('says that there is nothing, and loads again when it is pulled', async ({
     page,
     standIn,

@@ -9,11 +9,11 @@ interface Order {
   id: number;
 }
 
-/** A list below a header, as most screens have it. */
+/** A list with a header that scrolls with it, as most screens have it. */
 export const PagedList = () => (
   <View style={styles.screen}>
-    <HeaderText1 text={strings('Orders')} />
     <List<Order>
+      header={<HeaderText1 text={strings('Orders')} />}
       EndPoint="user/orders"
       pages
       getParamters="&status=current"

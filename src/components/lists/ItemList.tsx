@@ -27,6 +27,7 @@ import { RefreshControl } from '../../platform/RefreshControl';
 import { scrolledFromStart } from '../../platform/scrolledFromStart';
 import { Boundary } from '../Boundary';
 import { CustomButton } from '../buttons/CustomButton';
+import { LastInSight } from './LastInSight';
 import { Loader } from './Loader';
 import { LoadFailed } from './LoadFailed';
 import { NoData } from './NoData';
@@ -136,6 +137,9 @@ export function ItemList<Item>({
       )}
     </View>
   );
+  const last = hasMore && !loading && !failure && loadMore && (
+    <LastInSight items={items} loadMore={loadMore} />
+  );
   const nothing = failure ? (
     <LoadFailed text={errorText(failure)} onRetry={reload} />
   ) : (
@@ -155,9 +159,12 @@ export function ItemList<Item>({
         key={numColumns}
         data={loading ? [] : items}
         renderItem={({ item, index }) => (
-          <Boundary subject={item}>
-            <DrawnItem draw={renderItem} item={item} index={index} height={itemHeight} />
-          </Boundary>
+          <>
+            <Boundary subject={item}>
+              <DrawnItem draw={renderItem} item={item} index={index} height={itemHeight} />
+            </Boundary>
+            {index === items.length - 1 && last}
+          </>
         )}
         keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
         horizontal={horizontal}
@@ -170,7 +177,7 @@ export function ItemList<Item>({
         initialNumToRender={horizontal || isLarge ? 3 : 10}
         maxToRenderPerBatch={isLarge ? 1 : 3}
         windowSize={isLarge ? 3 : 7}
-        onEndReached={loadMore}
+        // With the usual distance, a fast scroll to the end can leave the last rows undrawn.
         onEndReachedThreshold={0.1}
         ListHeaderComponent={stacked(header, upPages && moreToCome)}
         ListFooterComponent={stacked(!upPages && moreToCome, !loading && footer)}
@@ -178,6 +185,7 @@ export function ItemList<Item>({
           loading || showNoData || failure ? (
             <View style={{ width, height: height * (header ? 0.5 : 0.7) }}>
               {loading ? loader : nothing}
+              {last}
             </View>
           ) : null
         }
@@ -226,6 +234,5 @@ const styles = StyleSheet.create({
   // No higher than its room, so that it scrolls; inside a scrolling page as high as its items.
   list: { flexShrink: 1 },
   content: { minHeight: 100 },
-  // Of one height, because a list that changes its length asks for more by itself.
   moreToCome: { height: 77, justifyContent: 'center', borderTopWidth: 1, borderColor: '#CED0CE' },
 });
