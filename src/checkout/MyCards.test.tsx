@@ -5,7 +5,7 @@ import { ApiClient } from '../core/ApiClient';
 import { showScreen } from '../showInTest';
 import { MyCards } from './MyCards';
 
-jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
+jest.mock('react-native-toast-message', () => ({ show: jest.fn(), hide: jest.fn() }));
 
 const answer = (status: number, data: unknown, msg?: string) => ({
   status: 200,

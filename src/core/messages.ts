@@ -1,15 +1,23 @@
 import Toast from 'react-native-toast-message';
 
 import { showAlert } from '../platform/showAlert';
+import { failureIsGone, failureShows } from './failures';
 import { strings } from './localisation/Localization';
 import { errorText, type Failed } from './request';
 
-/** One line at the bottom of the screen, over whatever it shows. */
-export const showError = (text: string) => Toast.show({ type: 'error', text1: text });
-export const showSuccess = (text: string) => Toast.show({ type: 'success', text1: text });
+const hide = () => Toast.hide();
 
-/** Takes away what is no longer true. */
-export const hideMessage = () => Toast.hide();
+/** One line at the bottom of the screen, over whatever it shows, until the customer's next step. */
+export function showError(text: string) {
+  Toast.show({ type: 'error', text1: text });
+  failureShows(hide);
+}
+
+/** The same for what went well, which stays for its time. */
+export function showSuccess(text: string) {
+  Toast.show({ type: 'success', text1: text });
+  failureIsGone(hide);
+}
 
 /** What a form lacks, which the customer has to close before going on. */
 export const alertError = (text: string) => showAlert(strings('Error'), text, strings('Cancel'));

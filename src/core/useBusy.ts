@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { endFailures } from './failures';
+
 /**
  * An action that ignores a second press until the first has ended, and whether it is running.
  * Whatever pays, orders, saves, sends or deletes goes through it.
@@ -12,6 +14,7 @@ export function useBusy<Args extends unknown[]>(action: (...args: Args) => Promi
     // The state is too late for a second press in the same moment.
     if (running.current) return;
     running.current = true;
+    endFailures();
     setBusy(true);
     try {
       await action(...args);

@@ -7,6 +7,7 @@ import { useEffect } from 'react';
 import { LogBox, StyleSheet, View } from 'react-native';
 
 import { AppNameConfig } from '../core/AppConstants';
+import { endReadFailures } from '../core/failures';
 import { isRTL } from '../core/localisation/Localization';
 import { openSheets } from '../core/openSheets';
 import type { Routes } from '../core/routes';
@@ -51,7 +52,10 @@ export function ApplicationContainer() {
           direction={isRTL ? 'rtl' : 'ltr'}
           documentTitle={{ formatter: () => AppNameConfig.displayName }}
           navigationInChildEnabled
-          onStateChange={openWaitingLink}
+          onStateChange={() => {
+            openWaitingLink();
+            endReadFailures();
+          }}
         >
           <MainStackNavigation />
         </NavigationContainer>

@@ -22,6 +22,8 @@ export function GlobalHosts() {
       </View>
       <FlashMessage
         position="top"
+        // It would swallow a message that comes while the last fades out.
+        animated={false}
         // Some are two sentences long.
         duration={5000}
         titleStyle={{ fontFamily: myfonts.Regular }}

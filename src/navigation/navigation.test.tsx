@@ -1,11 +1,13 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement, Fragment } from 'react';
+import Toast from 'react-native-toast-message';
 
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppType, currentAppType } from '../core/AppType';
 import { writeRecord } from '../core/deviceStorage';
+import { showError } from '../core/messages';
 import { tappedMessage } from '../core/PushMessage';
 import type { Navigation } from '../core/routes';
 import { setAppType } from '../core/section';
@@ -545,4 +547,17 @@ describe('a link', () => {
       expect(inFront()).toEqual([`${below} ProductDetails`]);
     },
   );
+});
+
+test('a failure leaves with its page, unless it has just been told', async () => {
+  await openTabs();
+  const hide = jest.spyOn(Toast, 'hide');
+  showError('Refused');
+  await go(['Home', 'navigate', 'Wallet']);
+  expect(hide).not.toHaveBeenCalled();
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
+  await go(['Wallet', 'goBack']);
+  now.mockRestore();
+  expect(hide).toHaveBeenCalledTimes(1);
 });

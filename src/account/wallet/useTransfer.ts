@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useCustomer } from '../../auth/customer';
 import { refreshCustomer } from '../../auth/session';
 import { strings } from '../../core/localisation/Localization';
-import { hideMessage, showError, showSuccess, tellFailure } from '../../core/messages';
+import { showError, showSuccess, tellFailure } from '../../core/messages';
 import { errorText } from '../../core/request';
 import type { Routes } from '../../core/routes';
 import { useBusy } from '../../core/useBusy';
@@ -24,7 +24,6 @@ export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof 
 
   /** Takes the place of both steps, so that every way back leads to where the transfer began. */
   const complete = () => {
-    hideMessage();
     const state = navigation.getState();
     const second = state?.routes.findIndex((route) => route.key === key) ?? -1;
     // A notification may have led the customer away meanwhile.
