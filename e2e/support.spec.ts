@@ -37,18 +37,23 @@ test('a message to the shop says who writes, and stays until it has arrived', as
   });
 });
 
-test('the terms can be read only, and come back after a failure', async ({
+test('the terms can only be read, and come back after a failure', async ({
   page,
   standIn,
   openApp,
 }) => {
-  const content = '<h1>Our terms</h1><script>document.body.textContent = "changed"</script>';
+  const elsewhere = `${standIn.url}/metadata.json`;
+  const content = `<h1>Our terms</h1><script>document.body.textContent = "changed"</script>
+    <meta http-equiv="refresh" content="0; url=${elsewhere}" /><a href="${elsewhere}">Write to us</a>`;
   standIn.next('terms', { cutOff: true }, { body: { status: 200, data: { content } } });
   await openApp(returningCustomer(standIn));
   await page.getByRole('tab', { name: 'Menu' }).click();
   await button(page, 'Terms and Conditions').click();
   await button(page, 'Try again').click();
   const terms = page.frameLocator('iframe');
+  const opened = page.waitForEvent('popup');
+  await terms.getByRole('link', { name: 'Write to us' }).click();
+  await expect(await opened).toHaveURL(elsewhere);
   await expect(terms.getByRole('heading', { name: 'Our terms' })).toBeVisible();
 });
 

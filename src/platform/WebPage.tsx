@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { Loader } from '../components/lists/Loader';
 import { LoadFailed } from '../components/lists/LoadFailed';
@@ -14,8 +14,15 @@ export type WebPageProps = (
       /** Goes with the first request, in the header of that name. */
       authorization?: string;
       html?: never;
+      readOnly?: never;
     }
-  | { address?: never; authorization?: never; html: string }
+  | {
+      address?: never;
+      authorization?: never;
+      html: string;
+      /** It runs no scripts and can't lead to another page. Links that open a window open outside. */
+      readOnly?: boolean;
+    }
 ) & {
   /** What a screen reader calls it. */
   title?: string;
@@ -37,11 +44,18 @@ const SAY_STATUS = `
   true;
 `;
 
+/** The library would open an address of an origin that isn't listed outside. */
+const staying: WebViewProps = {
+  originWhitelist: ['*'],
+  onShouldStartLoadWithRequest: ({ url }) => url === 'about:blank',
+};
+
 /** A page from outside, with its own scripts and storage. */
 export function WebPage({
   address,
   authorization,
   html,
+  readOnly,
   title,
   onMessage,
   hasStatus = () => false,
@@ -61,7 +75,8 @@ export function WebPage({
       ref={webView}
       source={html === undefined ? { uri: address, headers } : { html }}
       accessibilityLabel={title}
-      javaScriptEnabled
+      javaScriptEnabled={!readOnly}
+      {...(readOnly && staying)}
       domStorageEnabled
       enableApplePay={!isAsked}
       allowsFullscreenVideo

@@ -51,7 +51,7 @@ async function fetchPage(
   }
 }
 
-function Frame({ address, html, title, onMessage, hasStatus, onStatus }: WebPageProps) {
+function Frame({ address, html, readOnly, title, onMessage, hasStatus, onStatus }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
   const [isLate, setIsLate] = useState(false);
@@ -88,6 +88,7 @@ function Frame({ address, html, title, onMessage, hasStatus, onStatus }: WebPage
         ref={frame}
         // Not as srcDoc: that would share the app's storage with the page.
         src={address ?? `data:text/html;charset=utf-8,${encodeURIComponent(html)}`}
+        sandbox={readOnly ? 'allow-popups allow-popups-to-escape-sandbox' : undefined}
         title={title}
         style={frameStyle}
         allow="payment; autoplay; encrypted-media; fullscreen"

@@ -17,7 +17,7 @@ export function TermsAndConditions() {
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.container}>
       <Loaded answer={terms}>
-        {(content) => <WebPage html={termsPage(content)} title={title} />}
+        {(content) => <WebPage readOnly html={termsPage(content)} title={title} />}
       </Loaded>
     </SafeAreaView>
   );
