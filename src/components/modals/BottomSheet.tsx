@@ -31,6 +31,7 @@ export function BottomSheet({ id, label, look = 'white', style, children }: Bott
         isModal={false}
         closeOnPressBack={false}
         backdropProps={{ accessible: false, tabIndex: -1 }}
+        openAnimationConfig={quickly}
         // Whoever opened it may move the focus as soon as the answer is there.
         onClose={leave}
         containerStyle={looks[look]}
@@ -46,6 +47,8 @@ export function BottomSheet({ id, label, look = 'white', style, children }: Bott
 const styles = StyleSheet.create({
   handle: { width: 40, marginTop: 10, backgroundColor: '#D4D4D4' },
 });
+
+const quickly = { damping: 60, mass: 1, stiffness: 900, overshootClamping: true };
 
 /** The top corners meet. */
 const arch = { borderTopLeftRadius: 200, borderTopRightRadius: 200 };
