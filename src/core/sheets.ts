@@ -1,5 +1,6 @@
 import { SheetManager, type Sheets } from 'react-native-actions-sheet';
 
+import { endFailures } from './failures';
 import { openSheets } from './openSheets';
 
 /** Each feature declares its sheets in its `routes.ts`: what they are opened with, and what they answer. */
@@ -21,6 +22,7 @@ export async function openSheet<Id extends SheetId>(
   // A second press would put the same sheet on top of the first.
   if (openSheets.get().includes(id)) return undefined;
   openSheets.set([...openSheets.get(), id]);
+  endFailures();
   const answer = await SheetManager.show<Id>(id, { payload });
   openSheets.set(openSheets.get().filter((other) => other !== id));
   return answer;
