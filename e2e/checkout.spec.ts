@@ -87,7 +87,12 @@ test('two shops are ordered at once at the price that the page shows', async ({
   const shown = await total(page).textContent();
   await complete(page).click();
 
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  // Another tap on the tab would lead away from the only page that takes the payment.
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
+  await expect(pay).toBeVisible();
+  await tab(page, 'Cart').click();
+  await button(page, 'Back to payment').click();
+  await pay.click();
   await expect(placed(page)).toBeVisible();
   const [order, ...others] = orders(standIn);
   expect(others).toEqual([]);
@@ -231,6 +236,26 @@ test('nothing is ordered at a price that the page has not shown', async ({
   await expect(total(page)).toHaveText(/^Total1\d\d\./);
   await complete(page).click();
   await expect(page.getByText('Please select payment method')).toBeVisible();
+  expect(sent(standIn, 'orders/create')).toEqual([]);
+});
+
+test('what points and wallet pay together cannot shift between them unseen', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  const [customer] = standIn.world.customers;
+  customer!.balance = 1000;
+  await openApp(returningCustomer(standIn, uae));
+  await openCheckout(page);
+  await chooseDelivery(page);
+  await button(page, 'Use: my wallet').click();
+  await button(page, 'Use: My Points').click();
+  await expect(total(page)).toHaveText(/^Total0/);
+  customer!.points = 0;
+  await complete(page).click();
+  await expect(page.getByText(/^The price has changed/)).toBeVisible();
   expect(sent(standIn, 'orders/create')).toEqual([]);
 });
 

@@ -77,7 +77,11 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   };
 
   return (
-    <FormScroll marks={marks} style={defultStyles.containerNew} contentContainerStyle={styles.page}>
+    <FormScroll
+      marks={marks}
+      style={defultStyles.containerNew}
+      contentContainerStyle={[styles.page, isPlacing && styles.isPlacing]}
+    >
       <Needed name="address">
         <CheckoutPlace department={department} giftAddress={gift.selectedGiftAddress} />
       </Needed>
@@ -151,6 +155,8 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
+  // What is chosen now would not be in the order.
+  isPlacing: { pointerEvents: 'none' },
   // It keeps its height while it waits, so that nothing moves under the finger.
   summary: { minHeight: 210, justifyContent: 'center' },
 });

@@ -1,6 +1,10 @@
+import { usePreventRemove, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ChoiceDialog } from '../components/modals/ChoiceDialog';
+import { Question } from '../components/modals/Question';
+import { PngImages } from '../components/PngImages';
 import { ApiClient } from '../core/ApiClient';
 import { isWayBack } from '../core/isWayBack';
 import { strings } from '../core/localisation/Localization';
@@ -18,6 +22,7 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
   // It alone knows the order.
   const [server] = useState(ApiClient.getURL);
   const title = strings('Payment');
+  const question = strings('Your order is not paid yet. It can only be paid on this page.');
   useTitle(title);
 
   useEffect(() => {
@@ -26,6 +31,13 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
       if (isWayBack(action)) navigation.replace('TabNavigation');
     });
   }, [navigation, goToHome]);
+
+  // Whoever leaves it by mistake finds no other way to pay.
+  const [wayOut, setWayOut] = useState<NavigationAction>();
+  usePreventRemove(!!orderId, ({ data: { action } }) => {
+    if (isWayBack(action)) setWayOut(action);
+    else navigation.dispatch(action);
+  });
 
   const follow = (status: string) => {
     // A failed payment is explained by the page itself.
@@ -42,6 +54,20 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
           onStatus={follow}
         />
       )}
+      <ChoiceDialog
+        isVisible={!!wayOut}
+        label={question}
+        picture={PngImages.Cash}
+        choices={[
+          {
+            title: strings('Leave without paying'),
+            onPress: () => wayOut && navigation.dispatch(wayOut),
+          },
+          { title: strings('Back to payment'), onPress: () => setWayOut(undefined) },
+        ]}
+      >
+        <Question>{question}</Question>
+      </ChoiceDialog>
     </SafeAreaView>
   );
 }

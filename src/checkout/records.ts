@@ -105,6 +105,10 @@ export const CheckoutSummary = record<CheckoutSummary>({
 /** What is left to pay. */
 export const dueOf = ({ collect, total }: CheckoutSummary) => collect ?? total;
 
+/** One text for all that is paid, and with what: two prices are the same if theirs are. */
+export const amountsOf = ({ total, collect, used_balance, points }: CheckoutSummary) =>
+  [total, collect, used_balance, points?.used, points?.discount].join();
+
 /** The customer's saved cards, where the server tells of them. */
 export const cardsOf = ({ cards, carts }: CheckoutSummary) => cards ?? carts[0]?.cards;
 

@@ -11,7 +11,7 @@ import { useAnswer } from '../core/useAnswer';
 import { useLastKnown } from '../core/useLastKnown';
 import { availablePoints, getCheckout, GET_PAYMENT_METHODS } from './checkoutRequests';
 import { summaryBody, type OrderChoices, type SummaryBody } from './orderBody';
-import { cardsOf, dueOf, type CheckoutSummary } from './records';
+import { amountsOf, cardsOf, dueOf, type CheckoutSummary } from './records';
 
 /** The same choices cost something else once there is more in a cart. */
 const getPrice = (body: SummaryBody, _contents: unknown, ...done: Done<CheckoutSummary>) =>
@@ -58,7 +58,7 @@ export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
       return undefined;
     }
     summary.update(() => answer.data);
-    if (due === dueOf(answer.data) && summary.data?.total === answer.data.total) return answer.data;
+    if (summary.data && amountsOf(summary.data) === amountsOf(answer.data)) return answer.data;
     showWarning(strings('The price has changed. Please look at it before you order.'));
     loadCarts();
     refreshCustomer();

@@ -64,7 +64,7 @@ function whatNext({ order }: OrderOutcome, body: OrderBody): [text: TextKey, pag
     return ['Your order has been submitted successfully', pages().orderDone({ orderId })];
   }
   return [
-    'Your order still has to be paid. Please look at your orders.',
+    'Your order was placed, but is not paid yet. Please contact us to pay it.',
     ['OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard: true }],
   ];
 }

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 
 import { _reOrder } from '../cart/cartRequests';
 import { grownCart } from '../cart/cartRules';
-import { cartsSettled, currentCarts, loadCarts, useCarts } from '../cart/carts';
+import { cartsSettled, currentCarts, loadCarts, tellNotAdded, useCarts } from '../cart/carts';
 import { strings } from '../core/localisation/Localization';
-import { showSuccess, tellFailure } from '../core/messages';
+import { showSuccess } from '../core/messages';
 import { openSheets } from '../core/openSheets';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
@@ -21,7 +21,7 @@ export function useReorder(orderId: number | string, onAdded: () => void) {
   return useBusy(async () => {
     if (!isLoaded) await loadCarts();
     const before = currentCarts();
-    if (!(await _reOrder(orderId, undefined, tellFailure()))) return;
+    if (!(await _reOrder(orderId, undefined, tellNotAdded))) return;
     loadCarts();
     await cartsSettled();
     if (!isFocused() || openSheets.get().length) return showSuccess(strings('reorderProducts'));

@@ -1,5 +1,4 @@
 import { ApiClient } from '../core/ApiClient';
-import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
 import { anything, list, needed } from '../core/readers';
 import { request, type Done } from '../core/request';
@@ -25,5 +24,5 @@ export const getCookingData = (
   ...done: Done<CookingPackage[]>
 ) => request(ApiClient.post('cookings', { shop_id, product_id }), list(CookingPackage), ...done);
 
-export const addProductToCard = (line: CartAddRequest, ...[succeeded, failed]: Done) =>
-  request(ApiClient.post('cart/add', line), needed(anything), succeeded, tellFailure(failed));
+export const addProductToCard = (line: CartAddRequest, ...done: Done) =>
+  request(ApiClient.post('cart/add', line), needed(anything), ...done);

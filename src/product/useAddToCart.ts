@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
-import { loadCarts } from '../cart/carts';
+import { loadCarts, tellNotAdded } from '../cart/carts';
 import { useMissing } from '../components/fields/useMissing';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
@@ -30,12 +30,16 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
   const [marks, showMissing] = useMissing(missing);
 
   const [add, isAdding] = useBusy(() =>
-    addProductToCard(cartAddRequest(product, choices, isThirtyMin), () => {
-      // It would open over whatever the customer has turned to.
-      setIsAdded(isFocused());
-      playAdded();
-      loadCarts();
-    }),
+    addProductToCard(
+      cartAddRequest(product, choices, isThirtyMin),
+      () => {
+        // It would open over whatever the customer has turned to.
+        setIsAdded(isFocused());
+        playAdded();
+        loadCarts();
+      },
+      tellNotAdded,
+    ),
   );
 
   const addProductToCardAction = whenSignedIn(() => {

@@ -1,5 +1,7 @@
-import { createContext, useRef, useState } from 'react';
+import { createContext, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
+
+import { endFailures } from '../../core/failures';
 
 export type RowName = string | number;
 
@@ -27,8 +29,16 @@ export function useMissing(rows: readonly (Missing | false | undefined)[]) {
     return first;
   };
 
+  const marked = missing.filter(({ row }) => shown.some((one) => one.row === row));
+  // The message goes with the first mark that does.
+  const count = useRef(0);
+  useEffect(() => {
+    if (marked.length < count.current) endFailures();
+    count.current = marked.length;
+  }, [marked.length]);
+
   const marks = {
-    missing: missing.filter(({ row }) => shown.some((one) => one.row === row)),
+    missing: marked,
     /** True once for the row that the page has to go to, which may be drawn later than the others. */
     isGoal(row?: RowName) {
       const isReached = row !== undefined && row === goal.current;

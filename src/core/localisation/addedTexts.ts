@@ -23,10 +23,16 @@ export const addedTexts = {
     'Was your order placed?': 'Was your order placed?',
     'We got no answer. Please look at your orders before you order again.':
       'We got no answer. Please look at your orders before you order again.',
+    'We got no answer. Please look at your cart before you try again.':
+      'We got no answer. Please look at your cart before you try again.',
     'The price has changed. Please look at it before you order.':
       'The price has changed. Please look at it before you order.',
-    'Your order still has to be paid. Please look at your orders.':
-      'Your order still has to be paid. Please look at your orders.',
+    'Your order was placed, but is not paid yet. Please contact us to pay it.':
+      'Your order was placed, but is not paid yet. Please contact us to pay it.',
+    'Your order is not paid yet. It can only be paid on this page.':
+      'Your order is not paid yet. It can only be paid on this page.',
+    'Leave without paying': 'Leave without paying',
+    'Back to payment': 'Back to payment',
     Invoice: 'Invoice',
     'There is no invoice yet': 'There is no invoice for this order yet',
     'I Want To Share Invoice With You': 'I want to share this invoice with you',
@@ -68,10 +74,16 @@ export const addedTexts = {
     'Was your order placed?': 'هل تم إرسال طلبك؟',
     'We got no answer. Please look at your orders before you order again.':
       'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
+    'We got no answer. Please look at your cart before you try again.':
+      'لم يصلنا رد. من فضلك راجع سلتك قبل أن تحاول مرة أخرى.',
     'The price has changed. Please look at it before you order.':
       'تغير السعر. من فضلك راجعه قبل أن تطلب.',
-    'Your order still has to be paid. Please look at your orders.':
-      'لم يتم دفع طلبك بعد. من فضلك راجع طلباتك.',
+    'Your order was placed, but is not paid yet. Please contact us to pay it.':
+      'تم إرسال طلبك، لكنه لم يُدفع بعد. من فضلك تواصل معنا لدفعه.',
+    'Your order is not paid yet. It can only be paid on this page.':
+      'لم يتم دفع طلبك بعد، ولا يمكن دفعه إلا في هذه الصفحة.',
+    'Leave without paying': 'مغادرة دون دفع',
+    'Back to payment': 'العودة إلى الدفع',
     Invoice: 'فاتورة',
     'There is no invoice yet': 'لا توجد فاتورة لهذا الطلب بعد',
     'I Want To Share Invoice With You': 'أود مشاركة هذه الفاتورة معك',
