@@ -72,7 +72,7 @@ test('the section switch changes server and tabs, and a restart is back in the m
   await button(page, 'Auction').click();
   await expect(button(page, 'Auction')).toHaveAttribute('aria-selected', 'true');
   await button(page, '30 Minutes').click();
-  await expect.poll(() => sent(standIn, 'thirty_min_zone').length).toBe(0);
+  await expect.poll(() => sent(standIn, 'thirty_min_zone').length).toBe(1);
 
   await page.reload();
   await expect(heading(page, 'Categories')).toBeVisible();

@@ -177,6 +177,29 @@ test('a saved address moves the customer only if the carts may go', async ({
   expect(sent(standIn, 'cart/empty')).toHaveLength(1);
 });
 
+test('an address that was moved on another phone gets no order, and the next start asks about the carts', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [10]);
+  await openApp(returningCustomer(standIn, uae));
+  await tab(page, 'Cart').click();
+  await expect(page.getByRole('heading', { name: /^Shipment No/ })).toBeVisible();
+  standIn.world.addresses.find(({ name }) => name === 'Home')!.region_id = 21;
+  await button(page, 'Complete the order').click();
+  await expect(page.getByRole('button', { name: /No Address/ })).toBeVisible();
+
+  await page.reload();
+  for (const answer of ['Cancel', 'Change']) {
+    expect(sent(standIn, 'cart/empty')).toEqual([]);
+    await page.getByRole('button', { name: /First Al Khail/ }).click();
+    await button(page, answer).click();
+  }
+  await expect(home(page)).toBeVisible();
+  expect(sent(standIn, 'cart/empty')).toHaveLength(1);
+});
+
 test.describe('saved addresses', () => {
   test.use({ site: 'e2e/stage/dist' });
   const open = (page: Page, standIn: StandIn, language?: 'en' | 'ar') =>

@@ -44,19 +44,14 @@ function Carts() {
       <CartLine key={line.id} line={line} isLast={line === cart.details.at(-1)} />
     )),
   ]);
-  const header = (
-    <>
-      {whatFailed && <LoadFailed text={errorText(whatFailed)} onRetry={page.retry} />}
-      {page.hasTabby && total !== undefined && <TabbySnippet price={total} />}
-      {carts.length > 0 && (
-        <CartDepartmentList
-          data={tabs}
-          choosenCard={tab}
-          allCart={carts}
-          onChooseCard={page.chooseTab}
-        />
-      )}
-    </>
+  const failed = whatFailed && <LoadFailed text={errorText(whatFailed)} onRetry={page.retry} />;
+  const tabBar = carts.length > 0 && (
+    <CartDepartmentList
+      data={tabs}
+      choosenCard={tab}
+      allCart={carts}
+      onChooseCard={page.chooseTab}
+    />
   );
 
   return (
@@ -65,13 +60,17 @@ function Carts() {
         items={rows}
         renderItem={({ item }) => item}
         keyOf={({ key }) => key!}
-        header={carts.length || whatFailed ? header : undefined}
+        header={tabBar || failed}
+        // What comes and goes stands below the lines: else they would move under the finger.
+        footer={page.hasTabby && total !== undefined ? <TabbySnippet price={total} /> : undefined}
         showNoData={!whatFailed}
         onPull={loadCarts}
         mainViewStyle={styles.list}
       />
-      {page.canOrder && (
+      {page.canOrder ? (
         <CompleteOrder key={tab.id} tab={tab} total={total} isChanging={page.isChanging} />
+      ) : (
+        tabBar && failed
       )}
     </View>
   );

@@ -89,15 +89,16 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
         <CheckoutCartCard key={cart.id} cart={cart} />
       ))}
 
-      {!!points?.points && (
+      {!!points.data?.points && (
         <PointsInput
-          points={points}
+          points={points.data}
           usePoints={chosen.usePoints}
           onActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: true })}
           onDeActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: false })}
         />
       )}
-      {balance > 0 && (
+      {balance > 0 && (!!points.data || !points.loading) && (
+        // Not before the points: they would take its place under the finger.
         <WalletInput
           wallet={balance}
           walletApplied={chosen.useWallet}

@@ -5,6 +5,7 @@ import type { Navigation } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { Address } from '../location/records';
+import { useOwnAddresses } from '../location/useOwnAddresses';
 import { NoAddress } from './NoAddress';
 import { SelectedAddress } from './SelectedAddress';
 import { SelectedGiftAddress } from './SelectedGiftAddress';
@@ -20,11 +21,13 @@ interface CheckoutPlaceProps {
 export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const { navigate } = useNavigation<Navigation>();
   const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
+  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
+  useOwnAddresses({ isAsked: !giftAddress && !isPickup });
   const openAddresses = () => navigate('SavedAddresses', { type: 'Checkout', department });
 
   if (giftAddress) return <SelectedGiftAddress address={giftAddress} />;
   if (!selectedAddress) return <NoAddress onPress={openAddresses} />;
-  return deliveryAddressType === DeliveryAddressType.PickupPoint ? (
+  return isPickup ? (
     <SelectedPickupPoint point={selectedAddress} />
   ) : (
     <SelectedAddress address={selectedAddress as Address} onPress={openAddresses} />

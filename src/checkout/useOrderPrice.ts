@@ -66,5 +66,5 @@ export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
   };
 
   const cards = useLastKnown(summary.data && cardsOf(summary.data)) ?? [];
-  return { summary, due, payments, points: points.data, cards, confirmPrice };
+  return { summary, due, payments, points, cards, confirmPrice };
 }

@@ -7,11 +7,13 @@ import { CustomHeader } from '../components/headers/CustomHeader';
 import { AppSettings } from '../core/AppSettings';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
+import { useBusy } from '../core/useBusy';
 import { AddressCard } from './AddressCard';
 import { areaText, buildingText, streetText } from './addressText';
 import { PreviousAddresses } from './PreviousAddresses';
 import type { Address } from './records';
 import { deliverTo } from './servedPlace';
+import { useCartQuestion } from './useCartQuestion';
 import { useSavedAddresses } from './useSavedAddresses';
 
 /** Stands between sign-in and the tabs, and lets nobody on without an address to deliver to. */
@@ -19,10 +21,12 @@ export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
   const saved = useSavedAddresses(() => navigation.navigate('AddressChoose'));
 
   const goOn = () => navigation.navigate('TabNavigation');
-  const choose = (address: Address) => {
+  const { mayMove, question } = useCartQuestion();
+  const [choose] = useBusy(async (address: Address) => {
+    if (!(await mayMove(address))) return;
     deliverTo(address);
     goOn();
-  };
+  });
 
   // Only in front: otherwise it would close a page that a link has opened over the tabs.
   const isFocused = useIsFocused();
@@ -54,6 +58,7 @@ export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
           />
         )}
       </PreviousAddresses>
+      {question}
     </View>
   );
 }

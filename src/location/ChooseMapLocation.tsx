@@ -5,15 +5,19 @@ import { useAppSelector } from '../core/store/appStore';
 import { MapPicker } from './MapPicker';
 import { pointOf } from './pointOnMap';
 import { serveAt, type MapPlace } from './servedPlace';
+import { useCartQuestion } from './useCartQuestion';
 
 /** Where guests, and customers with a new address, say where they are served. */
 export function ChooseMapLocation({ navigation, route }: ScreenProps<'ChooseMapLocation'>) {
   const { nextPage, from, enableBack } = route.params ?? {};
   const country = useAppSelector(({ address }) => address.currentCountry);
 
-  const leadOn = (place: MapPlace) => {
+  const { mayMove, question } = useCartQuestion();
+
+  const leadOn = async (place: MapPlace) => {
     // Whoever leaves the form without an address is served as before.
     if (from) return navigation.navigate('AddNewAdderess', { from, place });
+    if (!(await mayMove(place, place.country))) return;
     serveAt(place);
     if (nextPage) {
       // Guests who were asked to sign in inside a tab are back at the page that asked.
@@ -25,14 +29,17 @@ export function ChooseMapLocation({ navigation, route }: ScreenProps<'ChooseMapL
   };
 
   return (
-    <MapPicker
-      navigation={navigation}
-      start={pointOf(country)}
-      locates="each time"
-      searchHint={strings('What are you looking for?')}
-      confirmTitle={strings('Confirm')}
-      showBack={enableBack}
-      onChosen={leadOn}
-    />
+    <>
+      <MapPicker
+        navigation={navigation}
+        start={pointOf(country)}
+        locates="each time"
+        searchHint={strings('What are you looking for?')}
+        confirmTitle={strings('Confirm')}
+        showBack={enableBack}
+        onChosen={leadOn}
+      />
+      {question}
+    </>
   );
 }

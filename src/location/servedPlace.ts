@@ -34,14 +34,13 @@ export interface MapPlace extends ServedArea {
 }
 
 /** Only such an address says who delivers there. */
-export const isComplete = (address: Address): address is Address & ServedArea =>
-  !!address.region && !!address.emirate && !!address.branch;
+export const isComplete = <Somewhere extends Partial<ServedArea>>(
+  address: Somewhere,
+): address is Somewhere & ServedArea => !!address.region && !!address.emirate && !!address.branch;
 
-/** Whether another branch delivers to an address than to the place where the customer is served. */
-export const isElsewhere = (address: Address, country = AppSettings.getCountryObj()) =>
-  !!place.region &&
-  isComplete(address) &&
-  (!isServedIn(country) || address.branch.id !== place.branch?.id);
+/** Whether another branch delivers there than to the place where the customer is served. */
+export const isElsewhere = (to: Partial<ServedArea>, country = AppSettings.getCountryObj()) =>
+  !!place.region && isComplete(to) && (!isServedIn(country) || to.branch.id !== place.branch?.id);
 
 function keep(key: StorageKey, record: object | undefined) {
   if (record) writeRecord(key, record);
@@ -81,7 +80,7 @@ function moveTo(country: Country) {
   return loadSettings();
 }
 
-const isServedIn = ({ id }: Country) => AppSettings.getCountryObj().id === id;
+export const isServedIn = ({ id }: Country) => AppSettings.getCountryObj().id === id;
 
 /** Leads the app to another country, where nobody serves the customer yet. */
 export function chooseCountry(country: Country) {

@@ -1,13 +1,13 @@
 import { after, DOUBLE_TAP } from '../core/after';
-import { useAnswer } from '../core/useAnswer';
 import { useOnReturn } from '../core/useOnReturn';
-import { deleteAddress, getAddresses } from './addressRequests';
+import { deleteAddress } from './addressRequests';
 import { dropAddress } from './dropAddress';
 import type { Address } from './records';
+import { useOwnAddresses } from './useOwnAddresses';
 
 /** The customer's addresses, loaded again whenever the form has been open, and how one is deleted. */
 export function useAddressBook() {
-  const saved = useAnswer(getAddresses);
+  const saved = useOwnAddresses();
   useOnReturn(saved.reload);
 
   const remove = async ({ id }: Address) => {

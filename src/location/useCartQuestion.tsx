@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { currentCustomer } from '../auth/customer';
 import { askForCarts, currentCarts, emptyAllCart } from '../cart/carts';
 import { DeleteCartItem } from '../components/modals/DeleteCartItem';
+import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { errorText } from '../core/request';
 import { showAlert } from '../platform/showAlert';
 import { dropAddress } from './dropAddress';
-import type { Address, Country } from './records';
-import { isElsewhere } from './servedPlace';
+import type { Address } from './records';
+import { isElsewhere, isServedIn } from './servedPlace';
 
 /**
  * Carts are filled at one branch. Before an address takes the customer to another one the carts have to
@@ -24,11 +26,12 @@ export function useCartQuestion() {
     asked?.answer(isYes);
   };
 
-  /** Whether the customer moves to an address; undefined if it could not be decided. */
-  const mayMove = async (address: Address, country?: Country) => {
-    if (!isElsewhere(address, country)) return true;
-    // It may have been in force before it was changed.
-    dropAddress(address.id);
+  /** Whether the customer moves to an address or place; undefined if it could not be decided. */
+  const mayMove = async (to: Partial<Address>, country = AppSettings.getCountryObj()) => {
+    // Guests have no carts.
+    if (!currentCustomer() || !isElsewhere(to, country)) return true;
+    // It may have been in force before it was changed. Another country has addresses with the same ids.
+    if (to.id && isServedIn(country)) dropAddress(to.id);
     const failure = await askForCarts();
     if (failure) showAlert(errorText(failure));
     // Whoever has left the page stays as well.

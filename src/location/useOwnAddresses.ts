@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+
+import { AppSettings } from '../core/AppSettings';
+import { useAnswer } from '../core/useAnswer';
+import { getAddresses } from './addressRequests';
+import { dropAddress } from './dropAddress';
+import { followOrderAddress } from './followOrderAddress';
+import { moveTo } from './moveTo';
+import type { Address } from './records';
+import { isElsewhere } from './servedPlace';
+
+/** The customer's addresses. What goes to one of them follows what the server says of it now. */
+export function useOwnAddresses({ isAsked = true } = {}) {
+  const saved = useAnswer(isAsked ? getAddresses : undefined);
+  const { data } = saved;
+  useEffect(() => {
+    if (data) follow(data);
+  }, [data]);
+  return saved;
+}
+
+/** Another phone may have changed or deleted them, or the answer to a change of ours was lost. */
+function follow(addresses: readonly Address[]) {
+  const former = AppSettings.getSelectedAddress();
+  const inForce = addresses.find(({ id }) => id === former?.id);
+  if (former && (!inForce || isElsewhere(inForce))) dropAddress(former.id);
+  else if (inForce) moveTo(inForce);
+  // An order can go to another one.
+  for (const address of addresses) {
+    followOrderAddress(address.id, isElsewhere(address) ? undefined : address);
+  }
+}
