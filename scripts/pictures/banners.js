@@ -2,7 +2,7 @@
 import { art, cream, fade, gold, shadow, sign, svg } from './drawing.js';
 import { bowl, dates, grill, powder, rice, saffron } from './dishes.js';
 import { chicken, skewer, steak } from './meat.js';
-import { animal, crate, creamWool, lantern, rings, roast, scores, wood } from './scenery.js';
+import { animal, crate, creamWool, lantern, rings, roast, scores, stall, wood } from './scenery.js';
 import { fish, ice } from './seafood.js';
 
 /** The marks around it make a line begin on the right even if it begins or ends with a number. */
@@ -101,6 +101,26 @@ const offers = {
     en: { title: ['At your door', 'in 30 minutes'], note: 'Meat, fish and groceries', size: 64 },
     ar: { title: ['عند بابك خلال', '30 دقيقة'], note: 'لحوم وأسماك وبقالة', size: 70 },
   },
+  'post-ad': {
+    colors: ['#C98A1B', '#6E3F0C'],
+    art: [
+      animal('ewe', 836, 476, 230, { colors: creamWool, warm: true, flip: true }),
+      animal('camel', 712, 476, 350, { warm: true, flip: true }),
+    ],
+    en: { title: ['Sell your', 'animals here'], note: 'Your ad is free', size: 66 },
+    ar: { title: ['بع حلالك', 'من هنا'], note: 'إعلانك مجاني', size: 96 },
+  },
+  'open-store': {
+    colors: ['#3D6FA8', '#1B2F5C'],
+    art: [
+      animal('goat', 838, 476, 190, { flip: true }),
+      '<g transform="translate(486 70) scale(.38)">',
+      stall(),
+      '</g>',
+    ],
+    en: { title: ['Open your', 'own store'], note: 'In the livestock market', size: 72 },
+    ar: { title: ['افتح متجرك', 'الخاص'], note: 'في سوق المواشي', size: 86 },
+  },
 };
 
 const offer = ({ colors, art: scene }, language, message) => {
@@ -162,6 +182,16 @@ const popUps = {
     ],
     en: { title: 'The family box', note: 'Lamb, rice and spices for ten' },
     ar: { title: 'صندوق العائلة', note: 'لحم وأرز وبهارات لعشرة أشخاص' },
+  },
+  'market-opening': {
+    colors: ['#3D6FA8', '#1B2F5C'],
+    art: [
+      animal('camel', 620, 1000, 500, { warm: true }),
+      animal('ewe', 250, 1090, 360, { colors: creamWool, warm: true, flip: true }),
+      animal('goat', 660, 1120, 330),
+    ],
+    en: { title: 'Open now', line: 'the livestock market', note: 'Camels, sheep, goats and birds' },
+    ar: { title: 'مفتوح الآن', line: 'سوق المواشي', note: 'إبل وأغنام وماعز وطيور' },
   },
 };
 

@@ -5,10 +5,11 @@ import { chicken, chop, cubes, lambLeg, mince, skewer, steak } from './meat.js';
 import { coffeePot, well } from './objects.js';
 import {
   animal,
+  brownCoat,
   crate,
   creamWool,
+  darkWool,
   grass,
-  painted,
   rawMeat,
   rings,
   roast,
@@ -90,22 +91,6 @@ const onTray = (color, ...roasts) => [
   roasts,
 ];
 
-/** The breed with dark wool and a white face. */
-const darkWool = {
-  ...painted(['#D6D1D5', '#E7E2E9', '#E7E3EA', '#EDE9F0'], '#5B4A45'),
-  ...painted(['#CBB9DC', '#C2BDBE', '#A381C0', '#AD93C4', '#B197C1', '#857097'], '#2E2220'),
-  ...painted(['#CD8B49', '#DEAC81'], '#F4ECE2'),
-  ...painted(['#BE7550', '#C08150', '#C07950'], '#CDBDB0'),
-};
-
-/** A brown calf from the artwork's black and white cow. */
-const calf = {
-  ...painted(['#7D7A83', '#6F6B73', '#757575', '#8F8D91', '#87848A', '#777679'], '#B8743F'),
-  ...painted(['#6A6075', '#6E6874', '#7E7C81', '#6E6972', '#6A5F76', '#756E7C'], '#B8743F'),
-  ...painted(['#6E6B71', '#5B4B6A'], '#8F5229'),
-  ...painted(['#CA5E6D', '#D36A78'], '#D9BC9F'),
-};
-
 const tilt = { turn: -10 };
 
 const products = {
@@ -113,7 +98,7 @@ const products = {
   'najdi-sheep': on('green', standing('ewe', 380, { colors: darkWool, flip: true })),
   'mountain-goat': on('green', standing('goat', 376)),
   'young-camel': on('sand', standing('camel', 390)),
-  calf: on('green', standing('cow', 376, { colors: calf, warm: true })),
+  calf: on('green', standing('cow', 376, { colors: brownCoat, warm: true })),
 
   'lamb-shoulder': on('rose', onBoard(joint(rawMeat, '#FFD9D2', 226, 262, 330), herbs(330, 372))),
   'lamb-leg': on(

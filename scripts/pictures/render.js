@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import * as ads from './ads.js';
 import * as banners from './banners.js';
 import * as brands from './brands.js';
 import * as categories from './categories.js';
@@ -28,6 +29,7 @@ const modules = [
   grounds,
   illustrations,
   banners,
+  ads,
   products,
   shops,
 ];

@@ -72,6 +72,22 @@ export const creamWool = {
   ...painted(['#A381C0', '#AD93C4'], '#CBB08C'),
 };
 
+/** The breed with dark wool and a white face. */
+export const darkWool = {
+  ...painted(['#D6D1D5', '#E7E2E9', '#E7E3EA', '#EDE9F0'], '#5B4A45'),
+  ...painted(['#CBB9DC', '#C2BDBE', '#A381C0', '#AD93C4', '#B197C1', '#857097'], '#2E2220'),
+  ...painted(['#CD8B49', '#DEAC81'], '#F4ECE2'),
+  ...painted(['#BE7550', '#C08150', '#C07950'], '#CDBDB0'),
+};
+
+/** A brown calf from the artwork's black and white cow. */
+export const brownCoat = {
+  ...painted(['#7D7A83', '#6F6B73', '#757575', '#8F8D91', '#87848A', '#777679'], '#B8743F'),
+  ...painted(['#6A6075', '#6E6874', '#7E7C81', '#6E6972', '#6A5F76', '#756E7C'], '#B8743F'),
+  ...painted(['#6E6B71', '#5B4B6A'], '#8F5229'),
+  ...painted(['#CA5E6D', '#D36A78'], '#D9BC9F'),
+};
+
 /** Scores across a joint of `size`, whose middle is x, y. */
 export const scores = (x, y, size, color) =>
   `<g transform="translate(${x} ${y}) scale(${size / 470})" fill="none" stroke="${color}"` +
