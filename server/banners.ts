@@ -6,7 +6,10 @@ import type { ShopId } from './catalogue/shops';
 import { pictureAddress } from './pictureAddress';
 
 type Target =
-  ['product', ProductId] | ['categories', DepartmentId] | ['shops', ShopId] | ['vip', undefined?];
+  | ['product', ProductId]
+  | ['categories', DepartmentId]
+  | ['shops', ShopId]
+  | ['vip' | 'create_ad' | 'register_store', undefined?];
 
 const banner = (...target: Target) => target;
 
@@ -17,6 +20,8 @@ const banners = {
   'sea-catch': banner('shops', 3),
   'thirty-minutes': banner('shops', 1),
   vip: banner('vip'),
+  'post-ad': banner('create_ad'),
+  'open-store': banner('register_store'),
 };
 
 export type BannerName = keyof typeof banners;

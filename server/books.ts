@@ -1,5 +1,7 @@
 import type { SampleCustomer } from './account/sampleCustomers';
 import type { SampleCart } from './cart/sampleCart';
+import type { SampleAd } from './market/ad';
+import { sampleAds } from './market/sampleAds';
 import type { SampleOrder } from './orders/order';
 import { sampleOrders } from './orders/sampleOrders';
 
@@ -16,17 +18,30 @@ export const servers = [
 
 export type ServerName = (typeof servers)[number];
 
+/** The ids of what a customer likes, by customer id. */
+type Likes = Map<number, Set<number>>;
+
+function likesOf({ id }: SampleCustomer, likes: Likes) {
+  const ids = likes.get(id) ?? new Set<number>();
+  likes.set(id, ids);
+  return ids;
+}
+
 /** What customers did on one server. No other server knows of it. */
 const newBook = () => ({
   carts: [] as SampleCart[],
   /** The newest first. */
   orders: [] as SampleOrder[],
-  /** Ids of the products that each customer likes, by customer id. */
-  favourites: new Map<number, Set<number>>(),
-  favouritesOf({ id }: SampleCustomer) {
-    const ids = this.favourites.get(id) ?? new Set<number>();
-    this.favourites.set(id, ids);
-    return ids;
+  ads: [] as SampleAd[],
+  /** Products. */
+  favourites: new Map() as Likes,
+  favouritesOf(customer: SampleCustomer) {
+    return likesOf(customer, this.favourites);
+  },
+  /** Ads. */
+  bookmarks: new Map() as Likes,
+  bookmarksOf(customer: SampleCustomer) {
+    return likesOf(customer, this.bookmarks);
   },
   cartsOf({ id }: SampleCustomer) {
     return this.carts.filter((cart) => cart.customer === id);
@@ -42,6 +57,9 @@ export function createBooks() {
   const entries = servers.map((server) => [server, newBook()]);
   const books: Record<ServerName, Book> = Object.fromEntries(entries);
   for (const order of sampleOrders()) books[`meat/${order.country}`].orders.push(order);
+  for (const country of ['uae', 'oman', 'saudi'] as const) {
+    books[`market/${country}`].ads = sampleAds(country);
+  }
   books['meat/uae'].favourites.set(1, new Set([12, 61]));
   return books;
 }

@@ -1,44 +1,29 @@
 import dayjs from 'dayjs';
-import { Router } from 'express';
+import { Router, type Request } from 'express';
 
 import { countUnread } from './account/notifications';
 import { customerOf } from './account/signedIn';
 import { answer } from './answer';
 import { bannerPicture, slides } from './banners';
-import { departmentRecords } from './catalogue/categoryRecords';
+import { departmentRecords, isMarket } from './catalogue/categoryRecords';
 import { DONATIONS } from './catalogue/departments';
 import { productRecord, productRecords } from './catalogue/productRecord';
 import { findProduct, products, type ProductId } from './catalogue/products';
 import { shopRecord, shopRecords, shops, type ShopId } from './catalogue/shops';
+import { row } from './homeRow';
+import { marketHome } from './market/marketHome';
 import { ordersToRepeat } from './orders/ownOrders';
 import { serverTime } from './serverTime';
-
-/** A row as the home lists it. */
-const row = (en: string, ar: string, type: 'product' | 'shop', items: object[]) => ({
-  type,
-  name: { en, ar },
-  items: items.map((item) => ({ item })),
-});
 
 /** Products that are cheaper for so many hours from now. */
 const limitedOffers: { [id in ProductId]?: number } = { 16: 5, 30: 30, 60: 75 };
 
-export const home = Router();
-
-home.get('/home', (request, response) => {
-  const { world } = request;
-  const customer = customerOf(request);
+function meatHome(request: Request) {
   const productsWith = (...ids: ProductId[]) => productRecords(request, ids);
   const shopsWith = (...ids: ShopId[]) => shopRecords(request, ids);
 
-  answer(response, {
-    banners: world.popups.map(({ picture, ...fields }) => ({
-      place: 'pop_up',
-      image: bannerPicture(request, picture),
-      ...fields,
-    })),
+  return {
     slider: slides(request, 'weekend-grill', 'sacrifice', 'sea-catch', 'vip'),
-    categories: departmentRecords(request),
     limited_offer: Object.entries(limitedOffers).map(([id, hours]) => ({
       ...productRecord(request, findProduct(id)!),
       limited_offer: {
@@ -56,6 +41,24 @@ home.get('/home', (request, response) => {
         row('Restaurants', 'المطاعم', 'shop', shopsWith(8, 6)),
       ].map((section) => ({ ...section, location: 'bottom' })),
     ],
+  };
+}
+
+export const home = Router();
+
+home.get('/home', (request, response) => {
+  const { world } = request;
+  const customer = customerOf(request);
+  const popups = world.popups.filter(({ inMarket = false }) => inMarket === isMarket(request));
+
+  answer(response, {
+    ...(isMarket(request) ? marketHome(request) : meatHome(request)),
+    banners: popups.map(({ picture, inMarket, ...fields }) => ({
+      place: 'pop_up',
+      image: bannerPicture(request, picture),
+      ...fields,
+    })),
+    categories: departmentRecords(request),
     repeat_orders: ordersToRepeat(request),
     counts: customer && {
       cart: request.book.cartsOf(customer).length,

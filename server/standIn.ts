@@ -23,7 +23,7 @@ import { home } from './home';
 import { location } from './location';
 import { mapServices } from './maps/services';
 import { tiles } from './maps/tiles';
-import { market } from './market';
+import { market } from './market/market';
 import { orders } from './orders/ownOrders';
 import { receipts } from './orders/receipt';
 import { answerRefusal } from './refusal';

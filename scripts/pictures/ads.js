@@ -1,5 +1,6 @@
 // What people sell in the market, and who they are. Each animal stands alone, among others and close by.
-import { art, fade, svg } from './drawing.js';
+import { line } from './controls.js';
+import { art, fade, shadow, svg } from './drawing.js';
 import { animal, brownCoat, creamWool, darkWool, grass, rings } from './scenery.js';
 
 const WIDTH = 900;
@@ -14,7 +15,7 @@ const ground = (y, ...colors) => [
 ];
 
 const lines = (color, width, path) =>
-  `<path d="${path}" stroke="${color}" stroke-width="${width}" stroke-linecap="round"/>`;
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round"/>`;
 
 const places = {
   desert: {
@@ -146,6 +147,31 @@ const people = {
   aisha: portrait('#F5D5CC', 'woman-with-headscarf-medium-light'),
 };
 
+/** A veterinarian's paper on a table. */
+const certificate = svg(
+  600,
+  800,
+  '<rect width="600" height="800" fill="#B98A50"/>',
+  shadow(300, 700, 560, 160, 0.4),
+  '<rect x="60" y="60" width="480" height="680" rx="8" fill="#FFFDF6"/>',
+  '<rect x="84" y="84" width="432" height="632" rx="4" fill="none" stroke="#8FB4A0" stroke-width="4"/>',
+  art('ewe', 300, 190, 150, wool),
+  lines('#4F7F66', 16, 'M190 310H410'),
+  lines('#C9CFC4', 10, 'M130 380H470M130 424H470M130 468H400M130 512H470M130 556H330'),
+  '<circle cx="420" cy="628" r="52" fill="none" stroke="#3866DE" stroke-width="8" opacity=".7"/>',
+  lines('#3866DE', 10, 'M398 630L414 646L444 612'),
+);
+
+const fieldIcons = {
+  breed: 'tag',
+  sex: 'venus-and-mars',
+  age: 'cake',
+  weight: 'weight',
+  count: 'hash',
+  colour: 'palette',
+  certificate: 'shield-check',
+};
+
 const inFolder = (folder, width, group) =>
   Object.entries(group).map(([name, picture]) => ({
     file: `../../server/pictures/${folder}/${name}.webp`,
@@ -159,4 +185,9 @@ export const pictures = [
   ...Object.entries(animals).flatMap(([name, views]) => inFolder(`ads/${name}`, WIDTH, views)),
   ...inFolder('slides', WIDTH, slides),
   ...inFolder('people', 132, people),
+  ...inFolder('ads', 600, { certificate }),
+  ...Object.entries(fieldIcons).map(([field, icon]) => ({
+    file: `../../server/pictures/fields/${field}.png`,
+    ...line(icon, 22, '#3866DE'),
+  })),
 ];

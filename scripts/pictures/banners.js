@@ -193,6 +193,16 @@ const popUps = {
     en: { title: 'Open now', line: 'the livestock market', note: 'Camels, sheep, goats and birds' },
     ar: { title: 'مفتوح الآن', line: 'سوق المواشي', note: 'إبل وأغنام وماعز وطيور' },
   },
+  'free-ad': {
+    colors: ['#C4552D', '#4A1420'],
+    art: [
+      art('loudspeaker', 610, 660, 330),
+      animal('ram', 330, 1110, 520, { colors: creamWool, warm: true }),
+      animal('rooster', 730, 1110, 230),
+    ],
+    en: { title: 'Free', line: 'your first ad', note: 'Pictures and a video included' },
+    ar: { title: 'مجاناً', line: 'إعلانك الأول', note: 'مع الصور والفيديو' },
+  },
 };
 
 const popUp = ({ colors, art: goods }, language, { title, line, note }) => {

@@ -18,7 +18,7 @@ function drawing(name, color, { stroke = 2, fill = 'none' } = {}) {
 }
 
 /** A line icon shown `width` wide; `view` cuts the room around it off. */
-const line = (name, width, color = green, { view = '0 0 24 24', ...look } = {}) => ({
+export const line = (name, width, color = green, { view = '0 0 24 24', ...look } = {}) => ({
   width: Math.round(width * 3),
   svg:
     `<svg xmlns="http://www.w3.org/2000/svg"` +

@@ -1,5 +1,11 @@
+import type { Comment } from '../market/ad';
 import type { World } from '../world';
 import type { SampleCustomer } from './sampleCustomers';
+
+const commentsOfOthers = (comments: Comment[], id: number): Comment[] =>
+  comments
+    .filter(({ user }) => user !== id)
+    .map((comment) => ({ ...comment, replies: commentsOfOthers(comment.replies, id) }));
 
 /** Deletes a customer with all that the server knows of them. What others did with them stays theirs. */
 export function forget(world: World, customer: SampleCustomer) {
@@ -10,6 +16,9 @@ export function forget(world: World, customer: SampleCustomer) {
     book.carts = book.carts.filter(isOfOthers);
     book.orders = book.orders.filter(isOfOthers);
     book.favourites.delete(id);
+    book.bookmarks.delete(id);
+    book.ads = book.ads.filter((ad) => ad.user !== id);
+    for (const ad of book.ads) ad.comments = commentsOfOthers(ad.comments, id);
   }
   world.customers = world.customers.filter((other) => other !== customer);
   world.extraMobiles = world.extraMobiles.filter(isOfOthers);

@@ -20,7 +20,14 @@ function answerAbout(id: unknown, response: Response, read: (id: DepartmentId) =
 
 export const catalogue = Router();
 
-catalogue.get('/categories', (request, response) => answer(response, departmentRecords(request)));
+/** All, or those of one type. */
+catalogue.get('/categories', (request, response) => {
+  const { type } = request.query;
+  answer(
+    response,
+    departmentRecords(request).filter((department) => !type || department.type === type),
+  );
+});
 
 // What follows knows the meat section only.
 catalogue.use((request, _response, next) => next(isMarket(request) ? 'router' : undefined));

@@ -1,4 +1,4 @@
-import { plainText } from '../plainText';
+import { holdsWords } from '../plainText';
 import { numberIn, textIn } from '../sentFields';
 import { pathTo } from './categories';
 import { productsOfMain } from './mainProducts';
@@ -12,11 +12,8 @@ const liesIn = ({ category }: SampleProduct, id: unknown) =>
 export const productsIn = (id: number) => products.filter((product) => liesIn(product, id));
 
 /** Whether each word sought stands in the name, in either language. */
-export function isCalled({ name }: SampleProduct, sought: unknown) {
-  const known = plainText(`${name.en} ${name.ar}`);
-  const words = plainText(textIn(sought)).split(/\s+/);
-  return words.every((word) => known.includes(word));
-}
+export const isCalled = ({ name }: SampleProduct, sought: unknown) =>
+  holdsWords(`${name.en} ${name.ar}`, textIn(sought));
 
 type Test = (product: SampleProduct, sent: unknown) => boolean;
 
