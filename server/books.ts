@@ -33,12 +33,12 @@ const newBook = () => ({
   /** The newest first. */
   orders: [] as SampleOrder[],
   ads: [] as SampleAd[],
-  /** Products. */
+  /** The products that each customer likes. */
   favourites: new Map() as Likes,
   favouritesOf(customer: SampleCustomer) {
     return likesOf(customer, this.favourites);
   },
-  /** Ads. */
+  /** The ads that each customer has marked. */
   bookmarks: new Map() as Likes,
   bookmarksOf(customer: SampleCustomer) {
     return likesOf(customer, this.bookmarks);

@@ -37,7 +37,7 @@ const tests: Record<string, Test> = {
   region_id: ({ region }, id) => region === numberIn(id),
   price_from: ({ price }, least) => !(price < numberIn(least)),
   price_to: ({ price }, most) => !(price > numberIn(most)),
-  fields: (ad, sent) => listIn(sent).every((field) => meetsField(ad, field as SentFields)),
+  fields: (ad, sent) => listIn(sent).every((field) => meetsField(ad, (field ?? {}) as SentFields)),
 };
 
 /** What others may read. The owner also sees what still waits for approval. */

@@ -31,6 +31,7 @@ const slides = [
 export function marketHome(request: Request) {
   const newest = searchAds(request).filter(({ state }) => state === 'published');
   const adsWith = (list: SampleAd[]) => list.slice(0, 8).map((ad) => adRecord(request, ad));
+  const otherDepartments = departmentRecords(request).filter(({ type }) => type !== 'ads');
   const banner = (name: BannerName) => row('', '', 'banner', bannerRecords(request, name));
   const shops = shopRecords(request, [2, 7]).map((shop) => ({ ...shop, cover_image: shop.banner }));
 
@@ -49,9 +50,7 @@ export function marketHome(request: Request) {
       banner('post-ad'),
       row('Just posted', 'أحدث الإعلانات', 'ads', adsWith(newest)),
       ...[
-        row('All for your animals', 'كل ما تحتاجه حيواناتك', 'category', [
-          ...departmentRecords(request).filter(({ type }) => type !== 'ads'),
-        ]),
+        row('All for your animals', 'كل ما تحتاجه حيواناتك', 'category', otherDepartments),
         row('From our farms', 'من مزارعنا', 'product', productRecords(request, [1, 2, 3, 4, 5])),
         { ...row('Farms and shops', 'مزارع ومتاجر', 'shop', shops), style: 'slider' },
         banner('open-store'),
