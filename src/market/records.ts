@@ -1,4 +1,17 @@
-import { id, record, text } from '../core/readers';
+import { Named } from '../catalogue/records';
+import {
+  amount,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  price,
+  record,
+  text,
+  type Read,
+} from '../core/readers';
+import { Emirate, Region } from '../location/records';
 
 /** Why an ad is removed. */
 export interface CancelReason {
@@ -14,3 +27,124 @@ export interface SubCategory {
   image?: string;
 }
 export const SubCategory = record<SubCategory>({ id });
+
+/** What is asked of whoever posts an ad of a category, and what its ads can be found by. */
+export interface AdField {
+  id: number;
+  name?: string;
+  /** "select", "counter", "number" or "file"; anything else is a free text. */
+  type?: string;
+  is_required: boolean;
+  /** Those that a "select" offers. */
+  values: Named[];
+  unit?: string;
+  /** From which one is chosen. */
+  units: Named[];
+  icon?: string;
+}
+export const AdField = record<AdField>({
+  id,
+  is_required: flag,
+  values: list(Named),
+  units: list(Named),
+});
+
+/** What an ad says about one field of its category. */
+export interface AdFieldValue {
+  field: AdField;
+  /** A number as well; the address of the picture for a "file". */
+  value?: string;
+}
+const AdFieldValue = record<AdFieldValue>({ field: AdField });
+
+/** Who has posted an ad, or written about it. */
+export interface Poster {
+  id?: number;
+  first_name?: string;
+  last_name?: string;
+  image?: string;
+}
+const Poster = record<Poster>({ id: number });
+
+export interface AdComment {
+  id: number;
+  user?: Poster;
+  created_at?: string;
+  review?: string;
+  /** They have none of their own. */
+  replies: AdComment[];
+}
+export const AdComment: Read<AdComment> = record<AdComment>({
+  id,
+  user: maybe(Poster),
+  replies: (sent) => list(AdComment)(sent),
+});
+
+/** An animal, or whatever else customers sell to each other. */
+export interface Ad {
+  id: number;
+  name?: string;
+  price?: number | string;
+  /** The name that its place was given. */
+  store_name?: string;
+  description?: string;
+  /** The main one first. */
+  images: string[];
+  fields: AdFieldValue[];
+  video?: string;
+  lat?: number | string;
+  lng?: number | string;
+  /** The records, despite their names. */
+  emirate_id?: Emirate;
+  region_id?: Region;
+  category?: Named;
+  sub_category?: Named;
+  user?: Poster;
+  created_at?: string;
+  /** "pending", "sold" or "canceled"; anything else is published. */
+  status?: string;
+  /** Featured. */
+  is_special: boolean;
+  sold_by_kalvora: boolean;
+  /** Without the calling code. */
+  mobile?: string;
+  mobile_calling_code?: string;
+  /** Letters, such as "AE". */
+  mobile_country_code?: string;
+  mobile_is_verifed: boolean;
+  whatsapp?: string;
+  whatsapp_calling_code?: string;
+  whatsapp_country_code?: string;
+  whatsapp_is_verifed: boolean;
+  /** Unknown is no yes, nor a no. */
+  allow_chat?: boolean;
+  /** The customer's own conversation about it. */
+  chat_room_id?: number;
+  reviews: AdComment[];
+  related_ads: Ad[];
+  in_favourite: boolean;
+  views?: number;
+}
+export const Ad: Read<Ad> = record<Ad>({
+  id,
+  price,
+  images: list(text),
+  fields: list(AdFieldValue),
+  lat: amount,
+  lng: amount,
+  emirate_id: maybe(Emirate),
+  region_id: maybe(Region),
+  category: maybe(Named),
+  sub_category: maybe(Named),
+  user: maybe(Poster),
+  is_special: flag,
+  sold_by_kalvora: flag,
+  mobile_is_verifed: flag,
+  whatsapp_is_verifed: flag,
+  allow_chat: maybe(flag),
+  chat_room_id: number,
+  reviews: list(AdComment),
+  related_ads: (sent) => list(Ad)(sent),
+  in_favourite: flag,
+  views: number,
+});

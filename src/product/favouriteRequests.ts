@@ -4,15 +4,20 @@ import { path } from '../core/path';
 import { anything } from '../core/readers';
 import { request, type Done } from '../core/request';
 
+/** What customers can like. */
+export type LikedKind = 'product' | 'ad';
+
 const changeFavourites =
-  (change: 'add' | 'delete') =>
-  (productId: number, ...[succeeded, failed]: Done) =>
+  (change: 'add' | 'delete', kind: LikedKind) =>
+  (id: number, ...[succeeded, failed]: Done) =>
     request(
-      ApiClient.post(path`user/favourites/${change}/product`, { product_id: productId }),
+      ApiClient.post(path`user/favourites/${change}/${kind}`, { [`${kind}_id`]: id }),
       anything,
       succeeded,
       tellFailure(failed),
     );
 
-export const addToFavourites = changeFavourites('add');
-export const deleteFromFavourites = changeFavourites('delete');
+export const addToFavourites = changeFavourites('add', 'product');
+export const deleteFromFavourites = changeFavourites('delete', 'product');
+export const addToBookMark = changeFavourites('add', 'ad');
+export const deleteFromBookMark = changeFavourites('delete', 'ad');

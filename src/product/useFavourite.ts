@@ -3,28 +3,47 @@ import { useOriginKey } from '../core/server';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
-import { addToFavourites, deleteFromFavourites } from './favouriteRequests';
-import type { Product } from './records';
+import {
+  addToBookMark,
+  addToFavourites,
+  deleteFromBookMark,
+  deleteFromFavourites,
+  type LikedKind,
+} from './favouriteRequests';
 
-/** The hearts that were turned in this run. They count wherever a card of the product stands. */
+const changes = {
+  product: [addToFavourites, deleteFromFavourites],
+  ad: [addToBookMark, deleteFromBookMark],
+} as const;
+
+/** The hearts that were turned in this run. They count wherever a card of the same thing stands. */
 const turned = heldValue<Readonly<Record<string, boolean>>>({});
 
 /** Counts the changes that the server has taken over, for lists of what customers like. */
 export const storedHearts = heldValue(0);
 
-/** The heart of a product. It turns at once, and back again when the server refuses. */
-export function useFavourite({ id, in_favourite = false }: Pick<Product, 'id' | 'in_favourite'>) {
-  const key = [useOriginKey(), id].join();
+interface Liked {
+  id: number;
+  in_favourite?: boolean;
+}
+
+/** A heart turns at once, and back again when the server refuses. */
+function useHeart(
+  kind: LikedKind,
+  { id, in_favourite = false }: Liked,
+  onTurn?: (liked: boolean) => void,
+) {
+  const key = [useOriginKey(), kind, id].join();
   const liked = turned.usePart((hearts) => hearts[key]) ?? in_favourite;
 
-  const show = (status: boolean) => {
-    turned.set({ ...turned.get(), [key]: status });
-    dispatch({ type: SessionActionTypes.PRODUCT_FAVORITE, id, status });
+  const show = (isLiked: boolean) => {
+    turned.set({ ...turned.get(), [key]: isLiked });
+    onTurn?.(isLiked);
   };
   const [turn] = useBusy(() => {
     show(!liked);
-    const change = liked ? deleteFromFavourites : addToFavourites;
-    return change(
+    const [add, remove] = changes[kind];
+    return (liked ? remove : add)(
       id,
       () => storedHearts.set(storedHearts.get() + 1),
       () => show(liked),
@@ -32,3 +51,11 @@ export function useFavourite({ id, in_favourite = false }: Pick<Product, 'id' | 
   });
   return [liked, turn] as const;
 }
+
+export const useFavourite = (product: Liked) =>
+  useHeart('product', product, (status) =>
+    dispatch({ type: SessionActionTypes.PRODUCT_FAVORITE, id: product.id, status }),
+  );
+
+/** Ads and products have the same ids. */
+export const useBookmark = (ad: Liked) => useHeart('ad', ad);
