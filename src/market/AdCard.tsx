@@ -1,0 +1,171 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useCustomer } from '../auth/customer';
+import { useLoginPrompt } from '../auth/useLoginPrompt';
+import { disc } from '../components/buttons/disc';
+import { cardActions, offeredByCard } from '../components/cardActions';
+import { SVG } from '../components/icons/SVG';
+import { Picture } from '../components/Picture';
+import { Portrait } from '../components/Portrait';
+import { Text } from '../components/Text';
+import { Touchable } from '../components/Touchable';
+import { joinParts } from '../core/localisation/joinParts';
+import { strings } from '../core/localisation/Localization';
+import type { Navigation } from '../core/routes';
+import { myfonts } from '../core/theme/myfonts';
+import { textStyles } from '../core/theme/textStyles';
+import { myColors } from '../core/theme/Theme';
+import { usePrice } from '../core/usePrice';
+import { useBookmark } from '../product/useFavourite';
+import { AdOptionsModal } from './AdOptionsModal';
+import { isOwnAd, viewsText } from './adRules';
+import type { Ad } from './records';
+import { useAdChanges } from './useAdChanges';
+
+interface AdCardProps {
+  ad: Ad;
+  /** Its width. */
+  style?: StyleProp<ViewStyle>;
+  /** Called once the owner has marked it sold or removed it. */
+  onDoneAction?: () => void;
+}
+
+/** An ad in a list. Its owner changes it here, anybody else can bookmark it. */
+export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
+  const { push, navigate } = useNavigation<Navigation>();
+  const priceText = usePrice();
+  const isOwn = isOwnAd(ad, useCustomer());
+  const { loginPrompt, whenSignedIn } = useLoginPrompt();
+  const [isMarked, turnBookmark] = useBookmark(ad);
+  const { status, markSold, remove } = useAdChanges(ad, onDoneAction);
+  const [hasOptions, setHasOptions] = useState(false);
+
+  const { id, name = '', price, images, user, created_at, is_special, views } = ad;
+  const date = dayjs(created_at ?? null);
+  const corner = isOwn
+    ? { label: `${strings('Options')}, ${name}`, onPress: () => setHasOptions(true) }
+    : {
+        label: strings(isMarked ? 'Unlike {{name}}' : 'Like {{name}}', { name }),
+        onPress: whenSignedIn(turnBookmark),
+      };
+
+  return (
+    <View style={[styles.card, style]}>
+      <Touchable
+        label={joinParts(
+          [name, !!price && priceText(price), status === 'sold' && strings('Sold')],
+          ', ',
+        )}
+        onPress={() => push('MarketProduct', { adId: id })}
+        {...cardActions(corner)}
+      >
+        <View>
+          <Picture uri={images[0]} contentFit="cover" style={styles.picture} />
+          {status === 'sold' && (
+            <View style={styles.sold}>
+              <SVG source={ad.sold_by_kalvora ? 'SoldByKalvora' : 'Sold'} />
+            </View>
+          )}
+          <View style={styles.tags}>
+            {is_special && (
+              <Text style={[styles.tag, styles.featured]}>{strings('Featured Ad')}</Text>
+            )}
+            {!!price && (
+              <Text allowFontScaling={false} style={styles.tag}>
+                {priceText(price)}
+              </Text>
+            )}
+          </View>
+        </View>
+        <View style={styles.texts}>
+          <Text style={textStyles.smallRemark}>
+            {joinParts([strings('Posted At'), date.isValid() && date.format('DD/MM/YYYY')], ' ')}
+          </Text>
+          <Text numberOfLines={1} style={textStyles.name}>
+            {name}
+          </Text>
+        </View>
+        <View style={styles.poster}>
+          <Portrait uri={user?.image} size={28} />
+          <View style={styles.person}>
+            <Text style={textStyles.smallRemark}>{strings('Posted by')}</Text>
+            <Text numberOfLines={1} style={textStyles.smallRemark}>
+              {user?.first_name}
+            </Text>
+          </View>
+          <SVG source="Views" width={14} height={14} />
+          <Text style={textStyles.smallRemark}>{viewsText(views)}</Text>
+        </View>
+      </Touchable>
+      <Touchable
+        {...offeredByCard}
+        {...corner}
+        small
+        role={isOwn ? 'button' : 'checkbox'}
+        aria-checked={isOwn ? undefined : isMarked}
+        style={[disc, styles.corner]}
+      >
+        {isOwn ? (
+          <SVG source="OptionsDots" width={16} height={16} />
+        ) : (
+          <SVG
+            source={isMarked ? 'BookmarkDarvoSelected' : 'BookmarkDarvo'}
+            width={16}
+            height={16}
+            color={myColors.red}
+          />
+        )}
+      </Touchable>
+      <AdOptionsModal
+        isVisible={hasOptions}
+        onClose={() => setHasOptions(false)}
+        editeAd={() => navigate('AddAd', { screen: 'AddProductToMarket1', params: { ad } })}
+        changeAdStatus={(change) => (change === 'SOLD' ? markSold() : remove())}
+      />
+      {loginPrompt}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  picture: { height: 168, backgroundColor: myColors.gray7 },
+  sold: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+  },
+  tags: { position: 'absolute', bottom: 8, start: 8, gap: 4, alignItems: 'flex-start' },
+  tag: {
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontFamily: myfonts.SemiBold,
+    fontSize: 14,
+    lineHeight: 24,
+    color: '#000000',
+    backgroundColor: '#FFFFFF',
+  },
+  featured: { fontSize: 12, lineHeight: 20, color: '#FFFFFF', backgroundColor: myColors.red },
+  texts: { gap: 4, padding: 8 },
+  poster: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    padding: 8,
+    borderTopWidth: 1,
+    borderColor: myColors.cardBorder,
+  },
+  person: { flex: 1 },
+  corner: { position: 'absolute', top: 8, end: 8 },
+});

@@ -1,0 +1,30 @@
+import { after } from '../core/after';
+import { heldValue } from '../core/heldValue';
+import { useOriginKey } from '../core/server';
+import { openSheet } from '../core/sheets';
+import { useBusy } from '../core/useBusy';
+import { _changeAdStatus } from './adRequests';
+import type { Ad } from './records';
+
+/** What owners have made of their ads in this run. Lists that were loaded before know nothing of it. */
+const changed = heldValue<Readonly<Record<string, Ad['status']>>>({});
+
+/** The state of an ad now, and how its owner changes it. */
+export function useAdChanges({ id, status }: Ad, onDone?: () => void) {
+  const key = [useOriginKey(), id].join();
+  const current = changed.usePart((statuses) => statuses[key]) ?? status;
+
+  const [change, isChanging] = useBusy(async (next: 'sold' | 'canceled', reason?: number) => {
+    if (!(await _changeAdStatus(id, next, reason))) return;
+    changed.set({ ...changed.get(), [key]: next });
+    onDone?.();
+  });
+
+  const remove = async () => {
+    // iOS opens no sheet while another window is leaving.
+    await after(500);
+    const reason = await openSheet('market-delete-reason');
+    if (reason !== undefined) await change('canceled', Array.isArray(reason) ? undefined : reason);
+  };
+  return { status: current, isChanging, markSold: () => change('sold'), remove };
+}
