@@ -92,6 +92,12 @@ test('two shops are ordered at once at the price that the page shows', async ({
   await expect(pay).toBeVisible();
   await tab(page, 'Cart').click();
   await button(page, 'Back to payment').click();
+  await tab(page, 'Home').click();
+  await page
+    .getByRole('button', { name: /^Barbecue box/ })
+    .first()
+    .click();
+  await button(page, 'Cart').last().click();
   await pay.click();
   await expect(placed(page)).toBeVisible();
   const [order, ...others] = orders(standIn);

@@ -1,9 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
+import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import type { Navigation } from '../core/routes';
-import { useAppSelector } from '../core/store/appStore';
+import { dispatch, useAppSelector } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
+import { useOnReturn } from '../core/useOnReturn';
 import type { Address } from '../location/records';
 import { useOwnAddresses } from '../location/useOwnAddresses';
 import { NoAddress } from './NoAddress';
@@ -22,7 +26,16 @@ export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const { navigate } = useNavigation<Navigation>();
   const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
   const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
-  useOwnAddresses({ isAsked: !giftAddress && !isPickup });
+  const isOwn = !isPickup && kindOf(department) !== 'gift';
+  const { data: saved, reload } = useOwnAddresses({ isAsked: isOwn });
+  useOnReturn(reload);
+
+  const checkAddress = useEffectEvent(() => {
+    const isGone = isOwn && saved?.every(({ id }) => id !== selectedAddress?.id);
+    if (isGone) dispatch({ type: CartActionTypes.SET_ADDRESS });
+  });
+  useEffect(() => checkAddress(), [saved]);
+
   const openAddresses = () => navigate('SavedAddresses', { type: 'Checkout', department });
 
   if (giftAddress) return <SelectedGiftAddress address={giftAddress} />;

@@ -7,6 +7,7 @@ import { Question } from '../components/modals/Question';
 import { PngImages } from '../components/PngImages';
 import { ApiClient } from '../core/ApiClient';
 import { isWayBack } from '../core/isWayBack';
+import { keptPages } from '../core/keptPages';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
@@ -22,7 +23,7 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
   // It alone knows the order.
   const [server] = useState(ApiClient.getURL);
   const title = strings('Payment');
-  const question = strings('Your order is not paid yet. It can only be paid on this page.');
+  const question = strings('Leave the payment? Your order can only be paid on this page.');
   useTitle(title);
 
   useEffect(() => {
@@ -32,11 +33,19 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
     });
   }, [navigation, goToHome]);
 
+  const { key } = route;
+  useEffect(() => {
+    if (!orderId) return;
+    keptPages.add(key);
+    return () => void keptPages.delete(key);
+  }, [orderId, key]);
+
   // Whoever leaves it by mistake finds no other way to pay.
   const [wayOut, setWayOut] = useState<NavigationAction>();
   usePreventRemove(!!orderId, ({ data: { action } }) => {
-    if (isWayBack(action)) setWayOut(action);
-    else navigation.dispatch(action);
+    // What follows the payment takes its place.
+    if (action.type === 'RESET') navigation.dispatch(action);
+    else setWayOut(action);
   });
 
   const follow = (status: string) => {
@@ -60,7 +69,7 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
         picture={PngImages.Cash}
         choices={[
           {
-            title: strings('Leave without paying'),
+            title: strings('Leave'),
             onPress: () => wayOut && navigation.dispatch(wayOut),
           },
           { title: strings('Back to payment'), onPress: () => setWayOut(undefined) },

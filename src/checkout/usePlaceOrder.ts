@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
 
 import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
@@ -28,6 +29,8 @@ export function usePlaceOrder(
   const navigation = useNavigation<Navigation>();
 
   const [placeOrder, isPlacing] = useBusy(async () => {
+    // What is typed from now on is not in the order.
+    Keyboard.dismiss();
     const price = await confirmPrice();
     if (!price) return;
     // The chosen card may have been deleted.

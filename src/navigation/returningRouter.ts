@@ -1,6 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 import { isWayBack } from '../core/isWayBack';
+import { keptPages } from '../core/keptPages';
 
 type Params = object | undefined;
 
@@ -58,7 +59,10 @@ export function returningRouter(missing: readonly string[]) {
           return original.getStateForAction(below, { ...action, type: 'PUSH' }, options);
         }
         const returning = { ...action, payload: { ...action.payload, pop, merge } };
-        return original.getStateForAction(state, returning, options);
+        const next = original.getStateForAction(state, returning, options);
+        const isKept = ({ key }: { key?: string }) => !!key && keptPages.has(key);
+        const isOpenThen = (key?: string) => next?.routes.some((route) => route.key === key);
+        return state.routes.filter(isKept).every(({ key }) => isOpenThen(key)) ? next : state;
       },
     }) satisfies Partial<Router<State, Action>>;
 

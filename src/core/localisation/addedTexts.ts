@@ -29,9 +29,9 @@ export const addedTexts = {
       'The price has changed. Please look at it before you order.',
     'Your order was placed, but is not paid yet. Please contact us to pay it.':
       'Your order was placed, but is not paid yet. Please contact us to pay it.',
-    'Your order is not paid yet. It can only be paid on this page.':
-      'Your order is not paid yet. It can only be paid on this page.',
-    'Leave without paying': 'Leave without paying',
+    'Leave the payment? Your order can only be paid on this page.':
+      'Leave the payment? Your order can only be paid on this page.',
+    Leave: 'Leave',
     'Back to payment': 'Back to payment',
     Invoice: 'Invoice',
     'There is no invoice yet': 'There is no invoice for this order yet',
@@ -80,9 +80,9 @@ export const addedTexts = {
       'تغير السعر. من فضلك راجعه قبل أن تطلب.',
     'Your order was placed, but is not paid yet. Please contact us to pay it.':
       'تم إرسال طلبك، لكنه لم يُدفع بعد. من فضلك تواصل معنا لدفعه.',
-    'Your order is not paid yet. It can only be paid on this page.':
-      'لم يتم دفع طلبك بعد، ولا يمكن دفعه إلا في هذه الصفحة.',
-    'Leave without paying': 'مغادرة دون دفع',
+    'Leave the payment? Your order can only be paid on this page.':
+      'هل تريد مغادرة الدفع؟ لا يمكن دفع طلبك إلا في هذه الصفحة.',
+    Leave: 'مغادرة',
     'Back to payment': 'العودة إلى الدفع',
     Invoice: 'فاتورة',
     'There is no invoice yet': 'لا توجد فاتورة لهذا الطلب بعد',
