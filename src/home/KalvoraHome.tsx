@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { MarketCard } from '../catalogue/MarketCard';
@@ -7,8 +7,6 @@ import { VipBanner } from '../components/cards/VipBanner';
 import { SearchBar } from '../components/fields/SearchBar';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
-import { dispatch } from '../core/store/appStore';
-import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { ProductCard } from '../product/ProductCards';
 import { CategoriesSection } from './CategoriesSection';
 import { HomeLoading } from './HomeLoading';
@@ -17,9 +15,10 @@ import { getHomeData } from './homeRequests';
 import { NavigationBar } from './NavigationBar';
 import { usePageLinks } from './pageLinks';
 import { PopupBanner } from './PopupBanner';
-import type { HomeData, HomeSection } from './records';
+import { sectionsAt, type HomeData, type HomeSection } from './records';
 import { ReorderSection } from './ReorderSection';
 import { KalvoraHomeSlider } from './Slider';
+import { useFreshCounters } from './useFreshCounters';
 import { useHomeAnswer } from './useHomeAnswer';
 import { usePopup } from './usePopup';
 import { usePushRouting } from './usePushRouting';
@@ -82,18 +81,10 @@ export function KalvoraHome({ setLoginModal }: SectionHomeProps) {
   );
 }
 
-/** Each answer brings the numbers of the badges. */
-function useFreshCounters(data?: HomeData) {
-  useEffect(() => {
-    if (!data) return;
-    dispatch({ type: SessionActionTypes.SET_APPLICATIONCOUNTERS, data: data.counts ?? {} });
-  }, [data]);
-}
-
-const sectionRows = ({ home_sections }: HomeData, place: 'top' | 'bottom') =>
-  home_sections
-    .filter(({ location }) => (location === 'bottom') === (place === 'bottom'))
-    .map((section, index) => <HomeSectionRow key={`${place} ${index}`} section={section} />);
+const sectionRows = (data: HomeData, place: 'top' | 'bottom') =>
+  sectionsAt(data, place).map((section, index) => (
+    <HomeSectionRow key={`${place} ${index}`} section={section} />
+  ));
 
 /** Products or shops, as the server has put them together. */
 function HomeSectionRow({ section }: { section: HomeSection }) {

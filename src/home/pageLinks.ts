@@ -19,6 +19,7 @@ const linked = {
   orders: () => pages().orders(),
   cart: () => pages().cart(),
   vip: (): Page => ['BeVIP', undefined],
+  create_ad: (): Page => ['AddAd', { screen: 'AddProductToMarket1' }],
   register_store: (): Page => ['StoreRegister', undefined],
 };
 type Name = keyof typeof linked;
@@ -35,6 +36,13 @@ const anywhere: Allowed = {
 /** Where links stand, and whom each place lets through. */
 const places = {
   home: { ...anywhere, shops: 'guests', vip: 'customers', cart: 'customers' },
+  market: {
+    ...anywhere,
+    vip: 'customers',
+    cart: 'customers',
+    create_ad: 'customers',
+    register_store: 'guests',
+  },
   slider: { ...anywhere, shops: 'guests', cart: 'guests' },
   push: {
     ...anywhere,

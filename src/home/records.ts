@@ -1,6 +1,7 @@
 import { Department, Shop } from '../catalogue/records';
 import { id, list, maybe, number, record, type Read } from '../core/readers';
 import type { CountType } from '../core/store/sessionReducer';
+import { Ad } from '../market/records';
 import { Order } from '../orders/records';
 import { Product } from '../product/records';
 
@@ -12,6 +13,9 @@ export interface SliderBanner {
   page_params?: number;
   /** A web address, for want of a page. */
   link?: string;
+  /** Words on the picture. */
+  title?: string;
+  sub_title?: string;
 }
 export const SliderBanner = record<SliderBanner>({ page_params: number });
 
@@ -26,8 +30,9 @@ export interface Banner {
 }
 export const Banner = record<Banner>({ page_id: number, table_id: number });
 
-/** A row of products or shops that the server puts on the home. */
-export type HomeSection = ProductSection | ShopSection;
+/** A row that the server puts on the home. */
+export type HomeSection =
+  ProductSection | ShopSection | AdSection | BannerSection | DepartmentSection;
 
 interface Section {
   name?: string;
@@ -42,6 +47,19 @@ interface ShopSection extends Section {
   items: Shop[];
 }
 
+interface AdSection extends Section {
+  type: 'ads';
+  items: Ad[];
+}
+interface BannerSection extends Section {
+  type: 'banner';
+  items: Banner[];
+}
+interface DepartmentSection extends Section {
+  type: 'category';
+  items: Department[];
+}
+
 /** Their entries stand one level deeper. */
 const itemsOf = <Item>(read: Read<Item>) =>
   list((entry) => read((entry as { item: unknown }).item));
@@ -49,6 +67,9 @@ const itemsOf = <Item>(read: Read<Item>) =>
 const sections = {
   product: record<ProductSection>({ type: () => 'product', items: itemsOf(Product) }),
   shop: record<ShopSection>({ type: () => 'shop', items: itemsOf(Shop) }),
+  ads: record<AdSection>({ type: () => 'ads', items: itemsOf(Ad) }),
+  banner: record<BannerSection>({ type: () => 'banner', items: itemsOf(Banner) }),
+  category: record<DepartmentSection>({ type: () => 'category', items: itemsOf(Department) }),
 };
 
 /** Other kinds may come, which this app does not know yet. */
@@ -78,6 +99,10 @@ export const HomeData = record<HomeData>({
   repeat_orders: list(Order),
   counts: maybe(record<Counts>({ cart: number, chat: number, notificaions: number })),
 });
+
+/** The rows above and below what stands in the middle of every home. */
+export const sectionsAt = ({ home_sections }: HomeData, place: 'top' | 'bottom') =>
+  home_sections.filter(({ location }) => (location === 'bottom') === (place === 'bottom'));
 
 /** The shops of one kind that deliver to an address within 30 minutes. */
 export interface ThirtyMinSection {

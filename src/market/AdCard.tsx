@@ -84,7 +84,7 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
           <Text style={textStyles.smallRemark}>
             {joinParts([strings('Posted At'), date.isValid() && date.format('DD/MM/YYYY')], ' ')}
           </Text>
-          <Text numberOfLines={1} style={textStyles.name}>
+          <Text numberOfLines={2} style={[textStyles.name, styles.name]}>
             {name}
           </Text>
         </View>
@@ -158,6 +158,8 @@ const styles = StyleSheet.create({
   },
   featured: { fontSize: 12, lineHeight: 20, color: '#FFFFFF', backgroundColor: myColors.red },
   texts: { gap: 4, padding: 8 },
+  // Room for two lines, so that cards stand level.
+  name: { minHeight: 38 },
   poster: {
     flexDirection: 'row',
     alignItems: 'center',
