@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
+import { useDarvoStatus } from '../core/AppSettings';
 import type { AppType } from '../core/AppType';
 import { loadSettings } from '../core/serverSettings';
 import { useAppSelector } from '../core/store/appStore';
@@ -10,6 +11,7 @@ import { defultStyles } from '../core/theme/Theme';
 import { useOnReturn } from '../core/useOnReturn';
 import { holdBackKey } from '../platform/backKey';
 import { AuctionHome, DarvoHomePause } from './ComingSoon';
+import { DarvoHome } from './DarvoHome';
 import { KalvoraHome, type SectionHomeProps } from './KalvoraHome';
 import { MinutesHome } from './MinutesHome';
 import { StoreRating } from './StoreRating';
@@ -17,9 +19,14 @@ import { StoreRating } from './StoreRating';
 const homes: Partial<Record<AppType, ComponentType<SectionHomeProps>>> = {
   KALVA: KalvoraHome,
   MINUTES: MinutesHome,
-  MARKET: DarvoHomePause,
+  MARKET: MarketSection,
   Auction: AuctionHome,
 };
+
+/** The server says whether the market is open in the country. */
+function MarketSection(props: SectionHomeProps) {
+  return useDarvoStatus() === 1 ? <DarvoHome {...props} /> : <DarvoHomePause />;
+}
 
 /** The first page of every section, which shows the home of the present one. */
 export function Home() {

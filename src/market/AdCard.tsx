@@ -91,7 +91,9 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
         <View style={styles.poster}>
           <Portrait uri={user?.image} size={28} />
           <View style={styles.person}>
-            <Text style={textStyles.smallRemark}>{strings('Posted by')}</Text>
+            <Text numberOfLines={1} style={textStyles.smallRemark}>
+              {strings('Posted by')}
+            </Text>
             <Text numberOfLines={1} style={textStyles.smallRemark}>
               {user?.first_name}
             </Text>

@@ -26,7 +26,7 @@ export function DepartmentTop({ beside, ...searchBar }: DepartmentTopProps) {
       <BackTitle title={strings('Back')} onPress={goBack} />
       <View style={styles.row}>
         <SearchBar {...searchBar} style={styles.search} />
-        {beside}
+        {beside && <View style={styles.beside}>{beside}</View>}
       </View>
     </View>
   );
@@ -36,4 +36,5 @@ const styles = StyleSheet.create({
   top: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   search: { flex: 1 },
+  beside: { marginEnd: 16 },
 });

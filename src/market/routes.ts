@@ -1,8 +1,11 @@
+import type { Department } from '../catalogue/records';
 import type { CancelReason } from './records';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      Market: { department: Pick<Department, 'id'> };
+      CatAd: { category_id: number; sub_category_id?: number; search?: string };
       CongratsPage: undefined;
     }
   }

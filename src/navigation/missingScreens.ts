@@ -4,8 +4,6 @@
  */
 export const missingScreens = [
   // Classified ads
-  'Market',
-  'CatAd',
   'AdsFilter',
   'MarketProduct',
   'AdReviews',

@@ -32,7 +32,7 @@ export function SectionHeaderMarket({
   onPress,
   ...line
 }: SectionHeaderMarketProps) {
-  const { primary } = useMyColors();
+  const { textColorInWhiteBG } = useMyColors();
   const hasMark = !!(iconSvgName || imageUri);
 
   return (
@@ -51,7 +51,7 @@ export function SectionHeaderMarket({
         isAll && (
           <Touchable small label={`${strings('All')}: ${line.title}`} onPress={onPress}>
             <Text style={styles.all}>{strings('All')}</Text>
-            <SVG source="MarketArrow" color={primary} rotateDegree={isRTL ? 0 : 180} />
+            <SVG source="MarketArrow" color={textColorInWhiteBG} rotateDegree={isRTL ? 0 : 180} />
           </Touchable>
         )
       }

@@ -53,6 +53,7 @@ export const DarvoTabNavigation = tabNavigator(tabs, {
       <View style={styles.dome} />
     </View>
   ),
+  covers: 92,
   style: {
     position: 'absolute',
     bottom: 0,

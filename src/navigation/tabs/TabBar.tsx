@@ -15,6 +15,8 @@ export interface TabBarLook {
   /** Of a bar below the screens; without them it floats over them as `style` says. */
   heights?: { android: number; ios: number };
   style?: StyleProp<ViewStyle>;
+  /** How much of the screens a floating bar would cover. They end above it. */
+  covers?: number;
   tabStyle?: (tab: Tab) => StyleProp<ViewStyle>;
   Background?: ComponentType;
   Content: ComponentType<{ tab: Tab; isFocused: boolean }>;

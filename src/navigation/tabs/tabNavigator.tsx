@@ -27,6 +27,9 @@ const startingAnew = <State extends NavigationState, Action extends NavigationAc
     getStateForRouteNamesChange: (_former, options) => router.getInitialState(options),
   }) satisfies Partial<Router<State, Action>>;
 
+/** Most pages have this colour, and the bar stands on it. */
+const aboveBar = { backgroundColor: '#F5F5F5' };
+
 /** The tab bar of a section, which opens on its first tab. */
 export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentType {
   const Tabs = createBottomTabNavigator<Routes>();
@@ -37,7 +40,11 @@ export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentT
         screenOptions={({ navigation, route }) => {
           const { routes, index } = navigation.getState();
           const isInFront = routes[index]?.key === route.key;
-          return { headerShown: false, sceneStyle: isInFront ? undefined : behindTabs };
+          const sceneStyle = [
+            look.covers && { ...aboveBar, paddingBottom: look.covers },
+            !isInFront && behindTabs,
+          ];
+          return { headerShown: false, sceneStyle };
         }}
         UNSTABLE_router={startingAnew}
         screenLayout={({ children }) => (
