@@ -41,7 +41,7 @@ export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentT
           const { routes, index } = navigation.getState();
           const isInFront = routes[index]?.key === route.key;
           const sceneStyle = [
-            look.covers && { ...aboveBar, paddingBottom: look.covers },
+            !!look.covers && { ...aboveBar, paddingBottom: look.covers },
             !isInFront && behindTabs,
           ];
           return { headerShown: false, sceneStyle };
