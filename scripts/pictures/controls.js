@@ -64,9 +64,6 @@ const toggle = (on) =>
     `<circle cx="${on ? 27.48 : 12}" cy="12" r="9.2" fill="#fff"/>`,
   );
 
-const plusLine =
-  '<path d="M1.3 2.01H10.83" stroke="#fff" stroke-width="2.2" stroke-linecap="round"/>';
-
 const cart =
   '<path d="M1.6 1.6H5.2L8.8 16.2H23.4L27.6 5.6H6.3" fill="none" stroke-width="2.8"' +
   ' stroke-linecap="round" stroke-linejoin="round"' +
@@ -160,13 +157,6 @@ const controls = {
   'NewIcons/arrow-left': line('chevron-left', 16, green, { view: tight }),
   'NewIcons/arrow-down': line('chevron-down', 16, green, { view: tight }),
   'NewIcons/arrow-up': line('chevron-up', 16, green, { view: tight }),
-  'NewIcons/Plus': shown(
-    12.13,
-    12.13,
-    `<g transform="translate(0 4.055)">${plusLine}</g>`,
-    `<g transform="translate(8.075 0) rotate(90)">${plusLine}</g>`,
-  ),
-  'NewIcons/Minus': shown(12.13, 4.02, plusLine),
   'NewIcons/Share': line('share-2', 14.58, green, { view: '1.8 1 20.4 22.04', stroke: 2.2 }),
   'NewIcons/CartGreen': shown(14.87, 12.21, `<g transform="scale(.5)">${cart}</g>`),
   'NewIcons/checkbox': shown(

@@ -1,11 +1,20 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
 
 import { strings } from '../../core/localisation/Localization';
 import { textStyles } from '../../core/theme/textStyles';
-import { PictureButton } from '../PictureButton';
-import { PngImages } from '../PngImages';
 import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+export interface CounterLook {
+  row: StyleProp<ViewStyle>;
+  minus: StyleProp<ViewStyle>;
+  plus: StyleProp<ViewStyle>;
+  sign: { color: string; size: number; strokeWidth: number };
+  value: StyleProp<TextStyle>;
+}
 
 interface CounterProps {
   /** The first value. To set it later, give the counter a new key. */
@@ -19,6 +28,8 @@ interface CounterProps {
   countSize?: 'small' | 'medium' | 'large';
   /** What is counted, for a screen reader: needed beside other counters. */
   label?: string;
+  /** Another one than that of the meat section, which `countSize` is for. */
+  look?: CounterLook;
 }
 
 /** Steps of 0.1 would else add up to 0.30000000000000004. */
@@ -32,10 +43,10 @@ export function Counter({
   onChangeCount,
   countSize,
   label,
+  look = countSize === 'small' ? small : usual,
 }: CounterProps) {
   const [ownCount, setOwnCount] = useState(countValue);
   const count = rounded(keptCount ?? ownCount);
-  const button = [styles.button, countSize === 'small' && styles.small];
 
   const named = (action: string) => (label ? `${action}, ${label}` : action);
 
@@ -46,40 +57,48 @@ export function Counter({
   const lower = () => {
     if (count > rounded(startCounter)) change(count - counterSteps);
   };
+  const raise = () => change(count + counterSteps);
 
   return (
-    <View style={styles.row}>
-      <PictureButton
-        source={PngImages.Minus}
+    <View style={[styles.row, look.row]}>
+      <Touchable
+        small
         label={named(strings('Decrease'))}
         onPress={lower}
-        style={button}
-        imageStyle={{ width: 12.13, height: 4.02 }}
-      />
-      <Text aria-live="polite" style={styles.value}>
+        style={[styles.button, look.minus]}
+      >
+        <Minus {...look.sign} />
+      </Touchable>
+      <Text aria-live="polite" style={[styles.value, look.value]}>
         {count}
       </Text>
-      <PictureButton
-        source={PngImages.Plus}
+      <Touchable
+        small
         label={named(strings('Increase'))}
-        onPress={() => change(count + counterSteps)}
-        style={button}
-        imageStyle={{ width: 12.13, height: 12.13 }}
-      />
+        onPress={raise}
+        style={[styles.button, look.plus]}
+      >
+        <Plus {...look.sign} />
+      </Touchable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  button: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 6,
-    backgroundColor: '#648C74',
-  },
-  small: { width: 24, height: 24 },
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   value: { ...textStyles.name, textAlign: 'center' },
 });
+
+const greenLook = (side: number): CounterLook => {
+  const button = { width: side, height: side, backgroundColor: '#648C74' };
+  return {
+    row: undefined,
+    minus: button,
+    plus: button,
+    sign: { color: '#FFFFFF', size: 15, strokeWidth: 6 },
+    value: undefined,
+  };
+};
+const usual = greenLook(28);
+const small = greenLook(24);

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { ChooseItemList } from './ChooseItemList';
 import { Counter } from './Counter';
+import { CounterDarvo } from './CounterDarvo';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
@@ -25,6 +26,21 @@ test('a counter shows the number that its caller keeps', () => {
   rerender(<Counter count={7} onChangeCount={onChangeCount} />);
   press('Decrease');
   expect(onChangeCount.mock.calls).toEqual([[4], [6]]);
+});
+
+test('the counter of the market shows a step at once, until its caller has another number', () => {
+  const onChangeCount = jest.fn();
+  const counter = (count: number) => (
+    <CounterDarvo countValue={count} onChangeCount={onChangeCount} />
+  );
+  const { rerender } = render(counter(1));
+  press('Decrease');
+  press('Increase');
+  expect(onChangeCount.mock.calls).toEqual([[2]]);
+  rerender(counter(1));
+  screen.getByText('2');
+  rerender(counter(5));
+  screen.getByText('5');
 });
 
 describe('a choice', () => {
