@@ -1,9 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { AppType, currentAppType } from '../../core/AppType';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth, w } from '../../core/theme/sizing';
 import { useMyColors } from '../../core/theme/Theme';
 import { Button } from '../buttons/Button';
+import { SVG } from '../icons/SVG';
 import { PngImages } from '../PngImages';
 import { Text } from '../Text';
 import { Dialog } from './Dialog';
@@ -15,7 +17,7 @@ interface SuccessCardProps {
   leftAction?: () => void;
   rightTitle?: string;
   rightAction?: () => void;
-  /** "List" stacks the buttons; otherwise they stand in a row, which has room for one. */
+  /** "List" stacks the buttons; otherwise they stand beside each other. */
   renderBtn?: 'List' | '';
 }
 
@@ -26,16 +28,14 @@ interface SuccessModalProps extends SuccessCardProps {
 
 /** A notice with one or two buttons, in front of everything else. */
 export const SuccessModal = ({ isVisible, onClose, ...card }: SuccessModalProps) => (
-  <Dialog isVisible={isVisible} label={card.title} onClose={onClose} backdrop={GREEN}>
+  <Dialog isVisible={isVisible} label={card.title} onClose={onClose} backdrop={useLook().backdrop}>
     <SuccessCard {...card} />
   </Dialog>
 );
 
-const GREEN = '#264A2B';
-
 /** The same notice inside a page. */
 export const SuccessNotice = (card: SuccessCardProps) => (
-  <View style={styles.page}>
+  <View style={[styles.page, { backgroundColor: useLook().page }]}>
     <SuccessCard {...card} />
   </View>
 );
@@ -49,14 +49,16 @@ function SuccessCard({
   rightAction,
   renderBtn = '',
 }: SuccessCardProps) {
-  const { primary } = useMyColors();
+  // The market's `primary` is too light for texts.
+  const { textColorInWhiteBG: color } = useMyColors();
+  const { logo } = useLook();
   const stacked = renderBtn === 'List';
-  const box = stacked ? [styles.stackedButton, { borderColor: primary }] : styles.button;
+  const box = [styles.button, stacked ? styles.stacked : styles.beside, { borderColor: color }];
   const label = stacked ? styles.stackedLabel : styles.label;
 
   return (
     <View style={styles.card}>
-      <Image source={PngImages.LogoNew} style={styles.logo} accessible={false} />
+      {logo}
       <Text style={styles.title}>{title}</Text>
       {!!description && <Text style={styles.description}>{description}</Text>}
       <View style={stacked ? styles.list : styles.row}>
@@ -65,14 +67,14 @@ function SuccessCard({
             title={leftTitle}
             onPress={leftAction}
             style={box}
-            titleStyle={[label, { color: primary }]}
+            titleStyle={[label, { color }]}
           />
         )}
         {!!rightTitle && (
           <Button
             title={rightTitle}
             onPress={rightAction}
-            style={[box, { backgroundColor: primary }]}
+            style={[box, { backgroundColor: color }]}
             titleStyle={[label, styles.white]}
           />
         )}
@@ -82,7 +84,7 @@ function SuccessCard({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: GREEN },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: screenWidth - 32,
     alignItems: 'center',
@@ -99,11 +101,27 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: '#000000',
   },
-  row: { flexDirection: 'row', marginTop: 20 },
+  row: { width: '100%', flexDirection: 'row', gap: 12, marginTop: 20 },
   list: { marginTop: 20, gap: 12 },
-  button: { width: screenWidth - w(48), maxWidth: '100%', minHeight: 45, borderRadius: 8 },
-  stackedButton: { width: 250, minHeight: 45, borderWidth: 1, borderRadius: 8 },
+  button: { minHeight: 45, borderWidth: 1, borderRadius: 8 },
+  beside: { flex: 1 },
+  stacked: { width: 250 },
   label: { fontFamily: myfonts.Regular, fontSize: w(16) },
   stackedLabel: { fontFamily: myfonts.Regular, fontSize: w(17) },
   white: { color: '#FFFFFF' },
 });
+
+const looks = {
+  meat: {
+    backdrop: '#264A2B',
+    page: '#264A2B',
+    logo: <Image source={PngImages.LogoNew} style={styles.logo} accessible={false} />,
+  },
+  market: {
+    backdrop: 'rgba(0, 0, 0, 0.5)',
+    page: '#FFFFFF',
+    logo: <SVG source="Logo" style={styles.logo} />,
+  },
+};
+
+const useLook = () => looks[currentAppType.useValue() === AppType.MARKET ? 'market' : 'meat'];
