@@ -1,6 +1,6 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { PrimaryDepartmanetCardBlue } from '../components/choices/PrimaryDepartmanetCard';
+import { ChipRow } from '../components/choices/ChipRow';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { strings } from '../core/localisation/Localization';
@@ -25,21 +25,12 @@ export function SubCategoryChips({ departmentId, chosenId, onChoose }: SubCatego
     <>
       <SectionHeader title={strings('Filter by subsection')} style={styles.title} />
       {failure && <LoadFailed text={errorText(failure)} onRetry={reload} />}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.chips}
-      >
-        {loading && <ActivityIndicator color={myColors.blue2} style={styles.spinner} />}
-        {data.map((subCategory) => (
-          <PrimaryDepartmanetCardBlue
-            key={subCategory.id}
-            title={subCategory.name}
-            checked={subCategory.id === chosenId}
-            onPress={() => onChoose(subCategory)}
-          />
-        ))}
-      </ScrollView>
+      <ChipRow
+        chips={data}
+        chosenId={chosenId}
+        onChoose={onChoose}
+        before={loading && <ActivityIndicator color={myColors.blue2} style={styles.spinner} />}
+      />
     </>
   );
 }
@@ -47,5 +38,4 @@ export function SubCategoryChips({ departmentId, chosenId, onChoose }: SubCatego
 const styles = StyleSheet.create({
   title: { marginHorizontal: 16 },
   spinner: { height: 44 },
-  chips: { gap: 12, paddingHorizontal: 16 },
 });

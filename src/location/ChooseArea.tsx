@@ -4,20 +4,22 @@ import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
+import { useClosePage } from '../core/useClosePage';
 import { useTitle } from '../core/useTitle';
 import { getRegions } from './locationRequests';
 import { PlaceList } from './PlaceList';
 import type { Region } from './records';
 
 /** Gives one of an emirate's areas back to a form. */
-export function ChooseArea({ navigation, route }: ScreenProps<'ChooseArea'>) {
+export function ChooseArea({ route }: ScreenProps<'ChooseArea'>) {
   const { emirate, country, onSelectArea } = route.params;
   const areas = useAnswer(getRegions, emirate.id, country);
+  const close = useClosePage();
   useTitle(strings('Country and Territory'));
 
   const choose = (area: Region) => {
     onSelectArea(area);
-    navigation.goBack();
+    close();
   };
 
   return (

@@ -1,4 +1,5 @@
 import type { Fields } from '../core/ApiClient';
+import type { Region } from '../location/records';
 import type { AdField } from './records';
 
 /** What is sought in a field: one of its choices, a range, a count or a text. */
@@ -10,8 +11,8 @@ export interface AdFilter {
   subCategory?: { id: number };
   /** By the id of the field. */
   fields?: Record<AdField['id'], FieldSearch>;
-  region?: { id?: number };
-  prices?: readonly [from: number, to: number];
+  region?: Partial<Region>;
+  prices?: readonly [from: number, to?: number];
   order?: 'ASC' | 'DESC';
 }
 

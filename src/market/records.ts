@@ -28,6 +28,13 @@ export interface SubCategory {
 }
 export const SubCategory = record<SubCategory>({ id });
 
+/** One of those that a field offers. */
+export interface FieldChoice {
+  id: number;
+  name?: string;
+}
+const FieldChoice = record<FieldChoice>({ id });
+
 /** What is asked of whoever posts an ad of a category, and what its ads can be found by. */
 export interface AdField {
   id: number;
@@ -36,7 +43,7 @@ export interface AdField {
   type?: string;
   is_required: boolean;
   /** Those that a "select" offers. */
-  values: Named[];
+  values: FieldChoice[];
   unit?: string;
   /** From which one is chosen. */
   units: Named[];
@@ -45,7 +52,7 @@ export interface AdField {
 export const AdField = record<AdField>({
   id,
   is_required: flag,
-  values: list(Named),
+  values: list(FieldChoice),
   units: list(Named),
 });
 

@@ -1,4 +1,5 @@
 import type { Department } from '../catalogue/records';
+import type { AdFilter } from './adFilter';
 import type { CancelReason } from './records';
 
 declare global {
@@ -6,6 +7,12 @@ declare global {
     interface RootParamList {
       Market: { department: Pick<Department, 'id'> };
       CatAd: { category_id: number; sub_category_id?: number; search?: string };
+      AdsFilter: {
+        category_id: number;
+        /** The list shows this kind alone, so that no other can be chosen. */
+        sub_category_id?: number;
+        onDone: (filter: AdFilter) => void;
+      };
       CongratsPage: undefined;
     }
   }

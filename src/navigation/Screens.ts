@@ -1,6 +1,7 @@
 /** The screens by name; routes/ tells under which route names they open. */
 export { Account } from '../account/Account';
 export { AddNewAdderess } from '../location/AddNewAdderess';
+export { AdsFilter } from '../market/AdsFilter';
 export { BeVIP } from '../account/vip/BeVIP';
 export { BeVIPDarvo } from '../account/vip/BeVIPDarvo';
 export { CartFilter } from '../catalogue/CartFilter';

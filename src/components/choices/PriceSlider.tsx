@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { strings } from '../../core/localisation/Localization';
 import { screenWidth } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
-import { myColors } from '../../core/theme/Theme';
+import { myColors, useMyColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { Text } from '../Text';
 import { MAX_PRICE, SliderHandle } from './SliderHandle';
@@ -14,6 +14,8 @@ export type PriceRange = readonly [low: number, high: number];
 interface PriceSliderProps {
   priceRange?: PriceRange;
   onChangePrice?: (range: [low: number, high: number]) => void;
+  /** The end of the scale stands for every price above it too. */
+  isOpenEnded?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,8 +23,14 @@ const TRACK = screenWidth - 100;
 export const usualPrices: PriceRange = [3000, 7000];
 
 /** A price range with a handle at each end. */
-export function PriceSlider({ priceRange = usualPrices, onChangePrice, style }: PriceSliderProps) {
+export function PriceSlider({
+  priceRange = usualPrices,
+  onChangePrice,
+  isOpenEnded = false,
+  style,
+}: PriceSliderProps) {
   const price = usePrice();
+  const { textColorInWhiteBG: color } = useMyColors();
   const [[low, high], setShown] = useState(priceRange);
   const [given, setGiven] = useState(priceRange);
   if (priceRange.join() !== given.join()) {
@@ -60,8 +68,10 @@ export function PriceSlider({ priceRange = usualPrices, onChangePrice, style }: 
         />
       </View>
       <View style={styles.ends}>
-        <Text style={styles.price}>{price(low)}</Text>
-        <Text style={styles.price}>{price(high)}</Text>
+        <Text style={[styles.price, { color }]}>{price(low)}</Text>
+        <Text style={[styles.price, { color }]}>
+          {price(isOpenEnded && high === MAX_PRICE ? `${high}+` : high)}
+        </Text>
       </View>
     </View>
   );
@@ -73,5 +83,5 @@ const styles = StyleSheet.create({
   track: { height: 5, borderRadius: 2.5, backgroundColor: myColors.blue2Light },
   selected: { position: 'absolute', height: 5, backgroundColor: myColors.blue2 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  price: { ...textStyles.title, color: myColors.primary },
+  price: textStyles.title,
 });

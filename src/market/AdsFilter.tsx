@@ -1,0 +1,148 @@
+import { useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+import { SubCategoryChips } from '../catalogue/SubCategoryChips';
+import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
+import { PriceSlider } from '../components/choices/PriceSlider';
+import { PrimaryDepartmanetCardBlue } from '../components/choices/PrimaryDepartmanetCard';
+import { MAX_PRICE } from '../components/choices/SliderHandle';
+import { CustomInputMarket } from '../components/fields/CustomInputMarket';
+import { HeaderText6 } from '../components/headers/HeaderTexts';
+import { SectionHeader } from '../components/headers/SectionHeader';
+import { SVG } from '../components/icons/SVG';
+import { LoadFailed } from '../components/lists/LoadFailed';
+import { useCountry } from '../core/AppSettings';
+import { strings } from '../core/localisation/Localization';
+import { errorText } from '../core/request';
+import type { ScreenProps } from '../core/routes';
+import { useAppSelector } from '../core/store/appStore';
+import { screenWidth } from '../core/theme/sizing';
+import { defultStyles, myColors, useMyColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useClosePage } from '../core/useClosePage';
+import { useLastKnown } from '../core/useLastKnown';
+import { useTitle } from '../core/useTitle';
+import { AdFieldSearch } from './AdFieldSearch';
+import type { AdFilter, FieldSearch } from './adFilter';
+import { getFields } from './adRequests';
+
+/** Gives a list of ads what narrows and orders it. */
+export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
+  const { category_id, sub_category_id, onDone } = route.params;
+  const { currentEmirate, currentRegion } = useAppSelector(({ address }) => address);
+  const country = useCountry();
+  const { primary, white } = useMyColors();
+  const [filter, setFilter] = useState<AdFilter>({ region: currentRegion });
+  const { subCategory, fields: sought, region, prices: [lowest, highest] = [], order } = filter;
+
+  // A reset empties the fields but leaves them there.
+  const kindId = useLastKnown(sub_category_id ?? subCategory?.id);
+  const fields = useAnswer(kindId ? getFields : undefined, category_id, kindId ?? 0);
+
+  const change = (choice: AdFilter) => setFilter((held) => ({ ...held, ...choice }));
+  const seek = (id: number, value: FieldSearch) =>
+    setFilter((held) => ({ ...held, fields: { ...held.fields, [id]: value } }));
+
+  useTitle(strings('Filter'));
+  useLayoutEffect(() => {
+    const reset = () => setFilter({ region: currentRegion });
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderText6 text={strings('Reset')} color={myColors.red2} onPress={reset} />
+      ),
+    });
+  }, [navigation, currentRegion]);
+
+  const chooseArea = () =>
+    navigation.navigate('ChooseArea', {
+      emirate: currentEmirate,
+      country,
+      onSelectArea: (area) => change({ region: area }),
+    });
+
+  const close = useClosePage();
+  const done = () => {
+    onDone(filter);
+    close();
+  };
+
+  return (
+    <View style={defultStyles.container}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.section}>
+          <SectionHeader title={strings('area')} isRequired style={styles.inset} />
+          <CustomInputMarket
+            editable={false}
+            onPress={chooseArea}
+            placeholder={strings('Region')}
+            value={region?.name}
+            leftComponet={() => <SVG source="Goto" width={20} height={20} />}
+            style={styles.inset}
+            inputViewStyle={styles.wide}
+          />
+        </View>
+        {!sub_category_id && (
+          <View style={styles.section}>
+            <SubCategoryChips
+              departmentId={category_id}
+              chosenId={subCategory?.id}
+              onChoose={(chosen) => change({ subCategory: chosen })}
+            />
+          </View>
+        )}
+        {fields.loading && <ActivityIndicator color={myColors.blue2} />}
+        {fields.failure && <LoadFailed text={errorText(fields.failure)} onRetry={fields.reload} />}
+        {fields.data?.map((field) => (
+          <AdFieldSearch
+            key={field.id}
+            field={field}
+            sought={sought?.[field.id]}
+            onChange={(value) => seek(field.id, value)}
+          />
+        ))}
+        <View style={styles.section}>
+          <SectionHeader title={strings('Filter by price')} style={styles.inset} />
+          <PriceSlider
+            isOpenEnded
+            priceRange={[lowest ?? 0, highest ?? MAX_PRICE]}
+            onChangePrice={([low, high]) =>
+              // Some cost more than the slider shows.
+              change({ prices: [low, high < MAX_PRICE ? high : undefined] })
+            }
+          />
+        </View>
+        <View style={styles.section}>
+          <SectionHeader title={strings('sort by')} style={styles.inset} />
+          <PrimaryDepartmanetCardBlue
+            title={strings('lowest price')}
+            checked={order === 'ASC'}
+            onPress={() => change({ order: 'ASC' })}
+            style={styles.order}
+          />
+          <PrimaryDepartmanetCardBlue
+            title={strings('highest price')}
+            checked={order === 'DESC'}
+            onPress={() => change({ order: 'DESC' })}
+            style={styles.order}
+          />
+        </View>
+      </ScrollView>
+      <CustomButtonDarvo
+        title={strings('filter results')}
+        color={white}
+        buttoWidth={screenWidth - 32}
+        onPress={done}
+        style={[styles.button, { backgroundColor: primary }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingVertical: 20 },
+  section: { gap: 12 },
+  inset: { marginHorizontal: 16 },
+  wide: { width: '100%' },
+  order: { width: 'auto', minHeight: 49, marginHorizontal: 16 },
+  button: { marginVertical: 12 },
+});
