@@ -86,7 +86,8 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
             <SubCategoryChips
               departmentId={category_id}
               chosenId={subCategory?.id}
-              onChoose={(chosen) => change({ subCategory: chosen })}
+              // Another kind has other fields.
+              onChoose={(chosen) => change({ subCategory: chosen, fields: undefined })}
             />
           </View>
         )}
