@@ -22,10 +22,12 @@ export function useIsAskedFor() {
 /** What holds from the first page of a sign-in until it closes in whatever way. */
 export function useSignInFlow() {
   const isAskedFor = useIsAskedFor();
+  const { isFocused } = useNavigation();
 
   const begin = useEffectEvent(() => {
-    // Another section has other tabs, and with them the page that has asked would go.
-    if (!isAskedFor) setAppType(AppType.KALVA);
+    // Another section has other tabs, and with them the page that has asked would go. A link may have
+    // opened a page of its section already.
+    if (!isAskedFor && isFocused()) setAppType(AppType.KALVA);
     dispatch({ type: SessionActionTypes.DIRECT_LOGIN, status: false });
   });
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useTitle } from '../core/useTitle';
+import { Map } from '../platform/Map';
 import { MapPicker } from './MapPicker';
-import { PinnedMap } from './PinnedMap';
 import { usualPlace } from './useMapPin';
 
 /** Gives a place on the map back to a form, or shows one. */
@@ -10,7 +10,10 @@ export function GetLoactionFromMap({ navigation, route }: ScreenProps<'GetLoacti
   const { defaultRegion, type, readonly, onSave } = route.params ?? {};
   useTitle(strings('Map'));
 
-  if (readonly) return <PinnedMap region={{ ...usualPlace, ...defaultRegion }} />;
+  if (readonly) {
+    const region = { ...usualPlace, ...defaultRegion };
+    return <Map region={region} pins={[{ point: region }]} />;
+  }
   return (
     <MapPicker
       navigation={navigation}

@@ -1,4 +1,4 @@
-import { ageText, isOwnAd, viewsText } from './adRules';
+import { ageText, contactLinks, isOwnAd, viewsText } from './adRules';
 import { Ad } from './records';
 
 const HOUR = 3_600_000;
@@ -31,6 +31,13 @@ test('an ad belongs to whoever has posted it, and to no guest', () => {
     false,
   ]);
   expect(isOwnAd(Ad({ id: 5 }), {})).toBe(false);
+});
+
+test('its owner is reached with the code of the country, by what there is a number for', () => {
+  const ad = Ad({ id: 5, mobile: '50 123', mobile_calling_code: 971, whatsapp: '' });
+  expect(contactLinks(ad)).toEqual({ call: 'tel:+97150123', whatsApp: '' });
+  const { whatsApp } = contactLinks(Ad({ id: 5, whatsapp: '9123', whatsapp_calling_code: '968' }));
+  expect(whatsApp).toBe('whatsapp://send?phone=+9689123');
 });
 
 test('whatever is wrong with a field of an ad costs that field alone', () => {

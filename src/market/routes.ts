@@ -14,6 +14,8 @@ declare global {
         onDone: (filter: AdFilter) => void;
       };
       CongratsPage: undefined;
+      /** A link brings the id as text. */
+      MarketProduct: { adId: number | string };
     }
   }
 }

@@ -10,14 +10,14 @@ import type { Ad } from './records';
 const changed = heldValue<Readonly<Record<string, Ad['status']>>>({});
 
 /** The state of an ad now, and how its owner changes it. */
-export function useAdChanges({ id, status }: Ad, onDone?: () => void) {
+export function useAdChanges({ id, status }: Ad, onDone?: (status: 'sold' | 'canceled') => void) {
   const key = [useOriginKey(), id].join();
   const current = changed.usePart((statuses) => statuses[key]) ?? status;
 
   const [change, isChanging] = useBusy(async (next: 'sold' | 'canceled', reason?: number) => {
     if (!(await _changeAdStatus(id, next, reason))) return;
     changed.set({ ...changed.get(), [key]: next });
-    onDone?.();
+    onDone?.(next);
   });
 
   const remove = async () => {

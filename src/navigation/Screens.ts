@@ -48,6 +48,7 @@ export { InAppVerifyCode } from '../auth/InAppVerifyCode';
 export { Login } from '../auth/Login';
 export { MainProduct } from '../catalogue/MainProduct';
 export { Market } from '../market/Market';
+export { MarketProduct } from '../market/MarketProduct';
 export { Military } from '../account/profile/Military';
 export { MinutesOrderDetails } from '../orders/MinutesOrderDetails';
 export { MissingUsername } from '../auth/MissingUsername';

@@ -4,7 +4,6 @@
  */
 export const missingScreens = [
   // Classified ads
-  'MarketProduct',
   'AdReviews',
   'Chat',
   'Messages',

@@ -498,12 +498,12 @@ describe('a link', () => {
   });
 
   test.each([
-    [KALVA, 'Home'],
-    [MARKET, 'HomeDarvo'],
-  ])('to the home leads to its tab in the section %s', async (section, page) => {
+    [KALVA, 'Home', 'kalvora'],
+    [MARKET, 'HomeDarvo', 'market'],
+  ])('to the home leads to its tab in the section %s', async (section, page, kind) => {
     await openTabs(section);
     await go([page, 'navigate', 'TermsAndConditions'], [page, 'navigate', 'profile']);
-    await follow('kalvora://market/17');
+    await follow(`kalvora://${kind}/17`);
     await follow('kalvora://home');
     expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', page]);
   });
@@ -519,12 +519,15 @@ describe('a link', () => {
     expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'Home']);
   });
 
-  test('to a product of the meat section finds it from the market', async () => {
-    await openTabs(MARKET);
-    await follow('kalvora://kalvora/17');
-    expect(inFront()).toEqual(['Splash TabNavigation ProductDetails']);
-    expect(currentAppType.get()).toBe(KALVA);
-    expect(ApiClient.getURL()).toContain('/meat/');
+  test.each([
+    ['a product of the meat section', MARKET, 'kalvora', 'ProductDetails', KALVA, '/meat/'],
+    ['an ad of the market', KALVA, 'market', 'MarketProduct', MARKET, '/market/'],
+  ])('to %s finds it from %s', async (_goal, from, kind, name, section, server) => {
+    await openTabs(from);
+    await follow(`kalvora://${kind}/17`);
+    expect(inFront()).toEqual([`Splash TabNavigation ${name}`]);
+    expect(currentAppType.get()).toBe(section);
+    expect(ApiClient.getURL()).toContain(server);
   });
 
   test('that comes again changes the page that it has opened', async () => {

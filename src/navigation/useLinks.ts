@@ -10,6 +10,14 @@ import { linkedRoute } from './linkedRoute';
 /** What has to be there before a link opens on top of it. */
 const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
 
+/** The sections have servers with ads and products of their own. */
+function enterSectionOf(page: keyof Routes) {
+  const section = currentAppType.get();
+  const isOfMarket = page === 'MarketProduct' || page === 'ProductDetailsDarvo';
+  if (isOfMarket && section !== AppType.MARKET) setAppType(AppType.MARKET);
+  if (page === 'ProductDetails' && !isMeatSection(section)) setAppType(AppType.KALVA);
+}
+
 /**
  * Opens links from outside. A link that comes before start-up has ended waits, so that its page finds
  * language, server and session restored. Returns what has to be called whenever the routes change.
@@ -22,10 +30,7 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     waitingLink.clear();
     const route = linkedRoute(link);
     if (!route) return;
-    // The other sections have servers with products of their own.
-    if (route.name === 'ProductDetails' && !isMeatSection(currentAppType.get())) {
-      setAppType(AppType.KALVA);
-    }
+    enterSectionOf(route.name);
     const open = CommonActions.navigate(route.name, route.params);
     if (route.name !== 'HomeStack') navigation.dispatch({ ...open, target: root.key });
     // Whoever has not come as far as the tabs is on the way to the home already.

@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { ProductButtons } from '../components/headers/ProductButtons';
-import { AppConstants } from '../core/AppConstants';
-import { shareText } from '../platform/shareText';
-import { showAlert } from '../platform/showAlert';
+import { sharePage } from '../core/sharePage';
 import type { Product } from './records';
 import { useFavourite } from './useFavourite';
 
@@ -14,21 +12,13 @@ export function ProductMenu({ product }: { product: Product }) {
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const [liked, turnHeart] = useFavourite(product);
 
-  const onShareProduct = async () => {
-    try {
-      await shareText(`${AppConstants.KALVORA_SHARE_URL}kalvora/${product.id}`);
-    } catch (error) {
-      showAlert((error as Error).message);
-    }
-  };
-
   return (
     <>
       <ProductButtons
         navigation={navigation}
         like={liked}
         addOrDeleteProductToFav={whenSignedIn(turnHeart)}
-        onShareProduct={onShareProduct}
+        onShareProduct={() => sharePage(`kalvora/${product.id}`)}
       />
       {loginPrompt}
     </>

@@ -85,7 +85,7 @@ export const marketAccountRoutes = {
   MyPointsDarvo: 'plain',
   EditeProfileDarvo: 'plain',
   MyAds: 'plain',
-  MarketProduct: 'plain',
+  MarketProduct: 'hidden',
   AdReviews: 'plain',
   WalletDarvo: 'plain',
   ChargeFromWalletDarvo: 'plain',

@@ -1,5 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  getFocusedRouteNameFromRoute,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -27,14 +32,19 @@ interface TabBarProps extends BottomTabBarProps {
   look: TabBarLook;
 }
 
+/** Whether the page in front of a tab goes without the bar, as an ad does, whose buttons stand there. */
+export function standsAlone(tab: RouteProp<ParamListBase>) {
+  const page = getFocusedRouteNameFromRoute(tab);
+  return page === 'MarketProduct' || (tab.name === 'profile' && page === 'LoginStackNavigation');
+}
+
 export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
   const openMenu = useOpenMenu();
   const bar = useKeptClear();
   const { heights, style, tabStyle, Background, Content } = look;
 
   const inFront = state.routes[state.index]!;
-  const signsIn = getFocusedRouteNameFromRoute(inFront) === 'LoginStackNavigation';
-  if (inFront.name === 'profile' && signsIn) return null;
+  if (standsAlone(inFront)) return null;
 
   const select = (name: string) => {
     const route = state.routes.find((entry) => entry.name === name)!;

@@ -6,7 +6,7 @@ import type { ComponentType } from 'react';
 import type { TextKey } from '../../core/localisation/Localization';
 import type { Routes } from '../../core/routes';
 import { behindTabs } from '../../platform/behindTabs';
-import { TabBar, type TabBarLook } from './TabBar';
+import { standsAlone, TabBar, type TabBarLook } from './TabBar';
 
 export interface Tab {
   name: keyof Routes & ('HomeStack' | 'Notifications' | 'MenuStack' | 'profile' | 'Cart');
@@ -41,7 +41,7 @@ export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentT
           const { routes, index } = navigation.getState();
           const isInFront = routes[index]?.key === route.key;
           const sceneStyle = [
-            !!look.covers && { ...aboveBar, paddingBottom: look.covers },
+            !!look.covers && !standsAlone(route) && { ...aboveBar, paddingBottom: look.covers },
             !isInFront && behindTabs,
           ];
           return { headerShown: false, sceneStyle };

@@ -1,0 +1,65 @@
+import { screen } from '@testing-library/react';
+
+import { ApiClient } from '../core/ApiClient';
+import { showScreen } from '../showInTest';
+import { MarketProduct } from './MarketProduct';
+
+const salem = { id: 1, first_name: 'Salem' };
+const full = {
+  id: 5,
+  name: 'Camel',
+  price: 900,
+  images: ['/camel.png'],
+  fields: [{ field: { id: 1, name: 'Age' }, value: '3' }],
+  video: 'javascript:alert(1)',
+  user: salem,
+  mobile: '50 123',
+  mobile_calling_code: 971,
+  mobile_country_code: 'AE',
+  whatsapp: '',
+  status: 'pending',
+  reviews: [{ id: 7, user: { first_name: 'Mariam' }, review: 'How old?', replies: [] }],
+};
+
+async function open(ad: object, customer?: typeof salem) {
+  jest.spyOn(ApiClient, 'get').mockResolvedValue({ status: 200, data: { data: ad } });
+  showScreen(MarketProduct, { params: { adId: 5 }, customer });
+  await screen.findByText('Seller');
+}
+
+test.each([
+  ['a guest', undefined, 'pending', ['Call']],
+  ['another customer', { id: 2, first_name: 'Mariam' }, 'pending', ['Call']],
+  ['its owner', salem, 'pending', ['Sold', 'Edit', 'Remove Ad', 'Waiting', 'phone number']],
+  [
+    'its owner, once it is removed',
+    salem,
+    'canceled',
+    ['Sold', 'Edit', 'Remove Ad', 'phone number'],
+  ],
+  ['its owner, once it is sold', salem, 'sold', ['published', 'phone number']],
+  ['a guest, once it is sold', undefined, 'sold', []],
+])('%s finds what they can do with an ad', async (_viewer, customer, status, expected) => {
+  await open({ ...full, status }, customer);
+  const buttons = ['Call', 'Whatsapp', 'Sold', 'Edit', 'Remove Ad'].filter((name) =>
+    screen.queryByRole('button', { name }),
+  );
+  const notes = ['Waiting', 'published', 'phone number', 'WhatsApp number'].filter((text) =>
+    screen.queryByText(new RegExp(`^(The )?${text}`)),
+  );
+  expect([...buttons, ...notes]).toEqual(expected);
+});
+
+test.each([[null], [{}], [[{}]], ['?'], [7]])(
+  'an ad of which everything but its id is %j still has a page',
+  async (wrong) => {
+    const names = [...Object.keys(full), 'related_ads', 'lat', 'lng', 'region_id', 'created_at'];
+    await open({ ...Object.fromEntries(names.map((name) => [name, wrong])), id: 5 });
+    expect(screen.getByRole('button', { name: 'Add a comment' })).toBeTruthy();
+  },
+);
+
+test('a video that is no web page is left out', async () => {
+  await open(full);
+  expect(screen.queryByRole('link')).toBeNull();
+});
