@@ -65,7 +65,7 @@ test('the section switch changes server and tabs, and a restart is back in the m
   await openApp(returningCustomer(standIn));
   await expect(heading(page, 'Categories')).toBeVisible();
   await button(page, 'Market').dblclick();
-  await expect(page.getByText('This department will be available soon')).toBeVisible();
+  await expect(heading(page, 'Shop by category')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(3);
   expect(await stored(page, StorageKeys.SelectedApp)).toBe('MARKET');
 
@@ -77,7 +77,11 @@ test('the section switch changes server and tabs, and a restart is back in the m
   await page.reload();
   await expect(heading(page, 'Categories')).toBeVisible();
   await expect(home(page)).toHaveAttribute('aria-selected', 'true');
-  expect(sent(standIn, 'home').map(({ server }) => server)).toEqual(['meat/saudi', 'meat/saudi']);
+  expect(sent(standIn, 'home').map(({ server }) => server)).toEqual([
+    'meat/saudi',
+    'market/saudi',
+    'meat/saudi',
+  ]);
 });
 
 test('the pop-up opens over the home once in each run of the app', async ({

@@ -15,7 +15,7 @@ test('a camel is found by its kind, its price and its words', async ({
   await expect(found.first()).toHaveAccessibleName(/camel/i);
 
   await button(page, 'filter').click();
-  await button(page, 'highest price').click();
+  await page.getByText('Highest price').click();
   await button(page, 'filter results').click();
   await expect.poll(() => sent(standIn, 'ads?page=1').at(-1)!.fields.order_by).toBe('price-desc');
   await field(page, 'What are you looking for?').fill('milk');

@@ -13,6 +13,7 @@ import { PngImages } from '../../components/PngImages';
 import { useCountry } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
+import { pages } from '../../core/pages';
 import type { ScreenProps } from '../../core/routes';
 import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
@@ -58,7 +59,7 @@ export function StoreRegister({ navigation }: ScreenProps<'StoreRegister'>) {
     if (!navigation.isFocused()) showSuccess(strings('ShopRegisterSuccessMsg'));
   });
 
-  const finish = () => navigation.navigate('Home');
+  const finish = () => navigation.navigate(...pages().home());
 
   return (
     <AccountPage>

@@ -35,6 +35,8 @@ export const marketHomeRoutes = {
   AddAd: { screen: 'AddAdStackNavigation', header: 'hidden' },
   TermsAndConditions: 'plain',
   Support: 'plain',
+  StoreRegister: 'plain',
+  ShopEmirates: 'plain',
 } satisfies RouteTable;
 
 /** Posting an ad. */

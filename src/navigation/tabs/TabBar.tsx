@@ -32,10 +32,13 @@ interface TabBarProps extends BottomTabBarProps {
   look: TabBarLook;
 }
 
-/** Whether the page in front of a tab goes without the bar, as an ad does, whose buttons stand there. */
+/** Their own buttons stand where the bar would be. */
+const withButtons = ['MarketProduct', 'AdsFilter'];
+
+/** Whether the page in front of a tab goes without the bar. */
 export function standsAlone(tab: RouteProp<ParamListBase>) {
-  const page = getFocusedRouteNameFromRoute(tab);
-  return page === 'MarketProduct' || (tab.name === 'profile' && page === 'LoginStackNavigation');
+  const page = getFocusedRouteNameFromRoute(tab) ?? '';
+  return withButtons.includes(page) || (tab.name === 'profile' && page === 'LoginStackNavigation');
 }
 
 export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
