@@ -22,3 +22,19 @@ test('a camel is found by its kind, its price and its words', async ({
   await page.keyboard.press('Enter');
   await expect(found).toHaveCount(1);
 });
+
+test('Kuwait gets the market of the Emirates, each with its own money', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn, { id: 3, name: 'الكويت', name_en: 'Kuwait' }));
+  const priceIn = (currency: string) =>
+    page.getByText(new RegExp(`^[\\d.]+\\s${currency}$`)).filter({ visible: true });
+  await expect(priceIn('KWD').first()).toBeVisible();
+  await button(page, 'Market').click();
+  await expect(priceIn('AED').first()).toBeVisible();
+  await button(page, 'Kalvora').click();
+  await expect(priceIn('KWD').first()).toBeVisible();
+  await expect(priceIn('AED')).toHaveCount(0);
+});

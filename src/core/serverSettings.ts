@@ -3,6 +3,7 @@ import { AppSettings, type SectionPictures } from './AppSettings';
 import { removeStored, writeRecord, writeText } from './deviceStorage';
 import { amount, anything, flag, list, maybe, number, record } from './readers';
 import { request, type Failed } from './request';
+import { currentServer } from './server';
 import { StorageKeys } from './StorageKeys';
 
 /** The answer of "settings". */
@@ -24,10 +25,18 @@ const ServerSettings = record<ServerSettings>({
 
 const PAUSE = 10_000;
 
-/** Asks the server of the country for its settings. Too late an answer counts for no other country. */
+const serverName = () => Object.values(currentServer()).join();
+
+/** The server that was last asked. */
+let asked = '';
+/** Amounts have the currency of the server that they come from. */
+const currencies = new Map<string, string>();
+
+/** Asks the server in force for its settings. Too late an answer counts for no other one. */
 export function loadSettings(failed?: Failed): Promise<unknown> {
-  const { id } = AppSettings.getCountryObj();
-  const isHere = () => AppSettings.getCountryObj().id === id;
+  const server = serverName();
+  asked = server;
+  const isHere = () => serverName() === server;
   return request(
     ApiClient.get('settings'),
     ServerSettings,
@@ -42,6 +51,13 @@ export function loadSettings(failed?: Failed): Promise<unknown> {
   );
 }
 
+/** The same once for each server: its section has just been opened. */
+export function enterServer() {
+  if (serverName() === asked) return;
+  AppSettings.setCurrency(currencies.get(serverName()) ?? '');
+  loadSettings();
+}
+
 /** Those of one country are wrong in every other. */
 export function forgetSettings() {
   AppSettings.setCurrency('');
@@ -53,8 +69,14 @@ export function forgetSettings() {
 
 function apply(settings: ServerSettings) {
   const { currency, allow_otp, section_darvo, latest_date_multi_shop } = settings;
-  if (currency) AppSettings.setCurrency(currency);
-  if (section_darvo) AppSettings.setDarvoStatus(section_darvo);
+  if (currency) {
+    AppSettings.setCurrency(currency);
+    currencies.set(serverName(), currency);
+  }
+  // The market of another country may stand in for its own.
+  if (currentServer().kind === 'meat' && section_darvo !== undefined) {
+    AppSettings.setDarvoStatus(section_darvo);
+  }
   if (allow_otp !== undefined) AppSettings.setAllowOTP(allow_otp);
   AppSettings.setAppSectionsImgs(settings);
   writeText(StorageKeys.RedeemPoints, String(settings.redeem_points ?? ''));

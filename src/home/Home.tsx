@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { useDarvoStatus } from '../core/AppSettings';
 import type { AppType } from '../core/AppType';
-import { loadSettings } from '../core/serverSettings';
+import { enterServer, loadSettings } from '../core/serverSettings';
 import { useAppSelector } from '../core/store/appStore';
 import { defultStyles } from '../core/theme/Theme';
 import { useOnReturn } from '../core/useOnReturn';
@@ -35,6 +35,7 @@ export function Home() {
   const { loginPrompt, setLoginModal } = useLoginPrompt({ canBeClosed: false });
 
   useFocusEffect(holdBackKey);
+  useEffect(() => enterServer(), []);
   useOnReturn(() => void loadSettings());
 
   return (
