@@ -19,7 +19,9 @@ interface AdFieldSearchProps {
 
 /** What ads have to say about a field of their category. */
 export function AdFieldSearch({ field, sought, onChange }: AdFieldSearchProps) {
-  const { name = '', type, unit } = field;
+  const { name = '', type = '', values, unit } = field;
+  const canBeSought = ['counter', 'number', 'text'].includes(type) || values.length > 0;
+  if (!canBeSought) return null;
   const hasUnitBeside = type === 'number' || type === 'text';
 
   return (

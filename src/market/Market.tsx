@@ -7,10 +7,12 @@ import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { SVG } from '../components/icons/SVG';
 import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
+import { LoadFailed } from '../components/lists/LoadFailed';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
+import { errorText } from '../core/request';
 import type { Routes, ScreenProps } from '../core/routes';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, defultStyles } from '../core/theme/Theme';
@@ -23,7 +25,7 @@ import { DepartmentTop } from './DepartmentTop';
 export function Market({ navigation, route }: ScreenProps<'Market'>) {
   const { id: category_id } = route.params.department;
   const [search, setSearch] = useState('');
-  const kinds = useAnswer(getSubCategory, category_id).data ?? [];
+  const kinds = useAnswer(getSubCategory, category_id);
   const banners = useAnswer(getCategoryBanners, category_id).data ?? [];
   const ads = useAnswer(getAds, { category_id });
 
@@ -43,9 +45,12 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
         <SVG source="AddAd" width={20} height={20} />
         <Text style={textStyles.name}>{strings('Add ad')}</Text>
       </Touchable>
-      {kinds.length > 0 && (
+      {kinds.failure && !kinds.data && (
+        <LoadFailed text={errorText(kinds.failure)} onRetry={kinds.reload} />
+      )}
+      {!!kinds.data?.length && (
         <View style={styles.kinds}>
-          {kinds.map(({ id, name, image }) => (
+          {kinds.data.map(({ id, name, image }) => (
             <Touchable
               key={id}
               onPress={() => openAds({ sub_category_id: id })}

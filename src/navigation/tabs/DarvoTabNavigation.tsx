@@ -53,7 +53,7 @@ export const DarvoTabNavigation = tabNavigator(tabs, {
       <View style={styles.dome} />
     </View>
   ),
-  covers: 92,
+  covers: 100 + RAISED,
   style: {
     position: 'absolute',
     bottom: 0,
