@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { FormScroll } from '../components/fields/FormScroll';
 import { defultStyles } from '../core/theme/Theme';
-import { FormScroll } from '../platform/FormScroll';
 
 interface AccountPageProps {
   /** Spans the page above its content. */

@@ -4,10 +4,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BackButton } from '../components/buttons/BackButton';
+import { FormScroll } from '../components/fields/FormScroll';
 import { PngImages } from '../components/PngImages';
 import { screenHeight, screenWidth } from '../core/theme/sizing';
 import { defultStyles } from '../core/theme/Theme';
-import { FormScroll } from '../platform/FormScroll';
 
 /** Sign-in has a white page of its own, and over the tabs an arched panel. */
 export type SignInLook = 'page' | 'panel';

@@ -65,7 +65,7 @@ function SectionRow({ section, onPressBanner }: SectionRowProps) {
         <CardRow
           title={section.name}
           data={section.items}
-          renderItem={(ad) => <AdCard ad={ad} style={styles.ad} />}
+          renderItem={(ad) => <AdCard ad={ad} />}
         />
       );
     case 'category':
@@ -126,7 +126,6 @@ function DepartmentCircle({ department, style }: DepartmentCircleProps) {
 
 const styles = StyleSheet.create({
   setIn: { marginVertical: 8, marginHorizontal: 16 },
-  ad: { width: 184 },
   banner: { marginVertical: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingVertical: 12 },
   quarter: { width: '25%' },

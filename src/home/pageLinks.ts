@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useCustomer } from '../auth/customer';
 import { pages, type Page } from '../core/pages';
+import { adForm } from '../market/adForm';
 
 const order = (id: number) => pages().order(id);
 const shop = (id: number) => pages().shop({ id });
@@ -19,7 +20,7 @@ const linked = {
   orders: () => pages().orders(),
   cart: () => pages().cart(),
   vip: (): Page => ['BeVIP', undefined],
-  create_ad: (): Page => ['AddAd', { screen: 'AddProductToMarket1' }],
+  create_ad: () => adForm(),
   register_store: (): Page => ['StoreRegister', undefined],
 };
 type Name = keyof typeof linked;

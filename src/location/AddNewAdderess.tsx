@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CustomButton } from '../components/buttons/CustomButton';
 import { Switch } from '../components/choices/Switch';
+import { FormScroll } from '../components/fields/FormScroll';
 import { ShadowPhoneInput } from '../components/fields/ShadowPhoneInput';
 import { ShadowTextInput } from '../components/fields/ShadowTextInput';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
@@ -19,7 +20,6 @@ import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { useTitle } from '../core/useTitle';
-import { FormScroll } from '../platform/FormScroll';
 import {
   fieldsOfPlace,
   formOfAddress,

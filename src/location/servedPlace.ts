@@ -73,7 +73,7 @@ function enter(country?: Country) {
 }
 
 /** Settles when the settings of the country are known. */
-function moveTo(country: Country) {
+function changeCountry(country: Country) {
   writeRecord(StorageKeys.SelectedCountry, country);
   if (!isServedIn(country)) forgetSettings();
   enter(country);
@@ -85,21 +85,21 @@ export const isServedIn = ({ id }: Country) => AppSettings.getCountryObj().id ==
 /** Leads the app to another country, where nobody serves the customer yet. */
 export function chooseCountry(country: Country) {
   const isOther = !isServedIn(country);
-  const settled = moveTo(country);
+  const settled = changeCountry(country);
   if (isOther) serve({});
   return settled;
 }
 
 /** Serves the customer at a place on the map. */
 export function serveAt({ country, ...found }: MapPlace) {
-  if (!isServedIn(country)) moveTo(country);
+  if (!isServedIn(country)) changeCountry(country);
   serve(found);
 }
 
 /** Puts a saved address in force: from now on the app orders to it. */
 export function deliverTo(address: Address, country = AppSettings.getCountryObj()) {
   if (!isComplete(address)) return;
-  if (!isServedIn(country)) moveTo(country);
+  if (!isServedIn(country)) changeCountry(country);
   const { emirate, region, branch } = address;
   serve({ emirate, region, branch, address });
 }

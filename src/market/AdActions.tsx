@@ -9,6 +9,7 @@ import { Loader } from '../components/lists/Loader';
 import { strings } from '../core/localisation/Localization';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { openLink } from '../platform/openLink';
+import { adForm } from './adForm';
 import { contactLinks } from './adRules';
 import type { Ad } from './records';
 import type { useAdChanges } from './useAdChanges';
@@ -72,7 +73,7 @@ export function OwnerBar({ ad, isChanging, markSold, remove }: OwnerBarProps) {
         title={strings('Edit')}
         color={BLACK}
         fontSize={14}
-        onPress={() => navigate('AddAd', { screen: 'AddProductToMarket1', params: { ad } })}
+        onPress={() => navigate(...adForm({ ad }))}
         style={[styles.button, styles.other]}
       />
       <CustomButton

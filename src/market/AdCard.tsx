@@ -12,6 +12,7 @@ import { Picture } from '../components/Picture';
 import { Portrait } from '../components/Portrait';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { after } from '../core/after';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
@@ -20,14 +21,16 @@ import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { useBookmark } from '../product/useFavourite';
+import { adForm } from './adForm';
 import { AdOptionsModal } from './AdOptionsModal';
 import { isOwnAd, viewsText } from './adRules';
 import type { Ad } from './records';
+import { SoldMark } from './SoldMark';
 import { useAdChanges } from './useAdChanges';
 
 interface AdCardProps {
   ad: Ad;
-  /** Its width. */
+  /** Its width, if it doesn't stand in a row. */
   style?: StyleProp<ViewStyle>;
   /** Called once the owner has marked it sold or removed it. */
   onDoneAction?: () => void;
@@ -64,11 +67,7 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
       >
         <View>
           <Picture uri={images[0]} contentFit="cover" style={styles.picture} />
-          {status === 'sold' && (
-            <View style={styles.sold}>
-              <SVG source={ad.sold_by_kalvora ? 'SoldByKalvora' : 'Sold'} />
-            </View>
-          )}
+          {status === 'sold' && <SoldMark ad={ad} />}
           <View style={styles.tags}>
             {is_special && (
               <Text style={[styles.tag, styles.featured]}>{strings('Featured Ad')}</Text>
@@ -124,8 +123,13 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
       <AdOptionsModal
         isVisible={hasOptions}
         onClose={() => setHasOptions(false)}
-        editeAd={() => navigate('AddAd', { screen: 'AddProductToMarket1', params: { ad } })}
-        changeAdStatus={(change) => (change === 'SOLD' ? markSold() : remove())}
+        editeAd={() => navigate(...adForm({ ad }))}
+        changeAdStatus={async (change) => {
+          if (change === 'SOLD') return markSold();
+          // iOS opens no sheet while another window is leaving.
+          await after(500);
+          remove();
+        }}
       />
       {loginPrompt}
     </View>
@@ -134,6 +138,7 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
 
 const styles = StyleSheet.create({
   card: {
+    width: 184,
     borderWidth: 1,
     borderColor: myColors.cardBorder,
     borderRadius: 12,
@@ -141,12 +146,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   picture: { height: 168, backgroundColor: myColors.gray7 },
-  sold: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.4)',
-  },
   tags: { position: 'absolute', bottom: 8, start: 8, gap: 4, alignItems: 'flex-start' },
   tag: {
     paddingHorizontal: 8,

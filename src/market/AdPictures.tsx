@@ -11,6 +11,7 @@ import { myColors } from '../core/theme/Theme';
 import { ViewerOpener } from '../product/ViewerOpener';
 import { stateText } from './adRules';
 import type { Ad } from './records';
+import { SoldMark } from './SoldMark';
 
 interface AdPicturesProps {
   ad: Ad;
@@ -53,11 +54,7 @@ export function AdPictures({ ad, status, isOwn, onPress }: AdPicturesProps) {
       ) : (
         <SVG source="Camera" width={40} height={40} color={myColors.gray5} />
       )}
-      {status === 'sold' && (
-        <View style={styles.sold}>
-          <SVG source={ad.sold_by_kalvora ? 'SoldByKalvora' : 'Sold'} />
-        </View>
-      )}
+      {status === 'sold' && <SoldMark ad={ad} />}
       <View style={styles.tags}>
         {!!state && <Text style={styles.tag}>{state}</Text>}
         {ad.is_special && (
@@ -93,13 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.transparent,
   },
   count: { ...textStyles.smallRemark, color: '#FFFFFF' },
-  sold: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.4)',
-    pointerEvents: 'none',
-  },
   tags: {
     position: 'absolute',
     bottom: 12,

@@ -18,6 +18,7 @@ import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { AdCard } from './AdCard';
+import { adForm } from './adForm';
 import { getAds, getSubCategory } from './adRequests';
 import { DepartmentTop } from './DepartmentTop';
 
@@ -31,8 +32,6 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
 
   const openAds = (more?: Partial<Routes['CatAd']>) =>
     navigation.navigate('CatAd', { category_id, ...more });
-  const postAd = (params?: object) =>
-    navigation.navigate('AddAd', { screen: 'AddProductToMarket1', params });
 
   return (
     <ScrollView
@@ -41,7 +40,7 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
       contentContainerStyle={styles.page}
     >
       <DepartmentTop search={search} setSearch={setSearch} onSearch={() => openAds({ search })} />
-      <Touchable onPress={() => postAd({ category_id })} style={styles.add}>
+      <Touchable onPress={() => navigation.navigate(...adForm({ category_id }))} style={styles.add}>
         <SVG source="AddAd" width={20} height={20} />
         <Text style={textStyles.name}>{strings('Add ad')}</Text>
       </Touchable>
@@ -68,7 +67,7 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
         <AdBannerDarvo
           key={index}
           imageUri={image}
-          onPress={() => page === 'create_ad' && postAd()}
+          onPress={() => page === 'create_ad' && navigation.navigate(...adForm())}
         />
       ))}
       <Loaded answer={ads}>
@@ -84,9 +83,7 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
               />
               <CardRow
                 data={newest}
-                renderItem={(ad) => (
-                  <AdCard ad={ad} onDoneAction={ads.reload} style={styles.card} />
-                )}
+                renderItem={(ad) => <AdCard ad={ad} onDoneAction={ads.reload} />}
               />
             </View>
           )
@@ -115,5 +112,4 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 1, borderRadius: 12, backgroundColor: '#FFFCF3' },
   name: { textAlign: 'center' },
   heading: { marginHorizontal: 16 },
-  card: { width: 184 },
 });

@@ -152,7 +152,7 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
         <CardRow
           title={strings('Similar Ads')}
           data={ad.related_ads}
-          renderItem={(other) => <AdCard ad={other} style={styles.similar} />}
+          renderItem={(other) => <AdCard ad={other} />}
         />
       </ScrollView>
       {changes.status !== 'sold' &&
@@ -225,6 +225,5 @@ const styles = StyleSheet.create({
   video: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
   link: { ...textStyles.name, flexShrink: 1, color: darvoMyColors.textColorInWhiteBG },
   comment: { alignSelf: 'stretch', height: 48, borderRadius: 8, borderColor: myColors.cardBorder },
-  similar: { width: 184 },
   notice: { minHeight: 44, padding: 16, backgroundColor: darvoMyColors.yellowLight },
 });

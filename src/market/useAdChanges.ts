@@ -1,4 +1,3 @@
-import { after } from '../core/after';
 import { heldValue } from '../core/heldValue';
 import { useOriginKey } from '../core/server';
 import { openSheet } from '../core/sheets';
@@ -21,8 +20,6 @@ export function useAdChanges({ id, status }: Ad, onDone?: (status: 'sold' | 'can
   });
 
   const remove = async () => {
-    // iOS opens no sheet while another window is leaving.
-    await after(500);
     const reason = await openSheet('market-delete-reason');
     if (reason !== undefined) await change('canceled', Array.isArray(reason) ? undefined : reason);
   };

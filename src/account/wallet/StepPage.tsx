@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCustomer } from '../../auth/customer';
 import { GuestPage } from '../../auth/GuestPage';
+import { FormScroll } from '../../components/fields/FormScroll';
 import { CustomHeader } from '../../components/headers/CustomHeader';
 import { HeaderSVG } from '../../components/icons/HeaderSVG';
 import { Text } from '../../components/Text';
@@ -13,7 +14,6 @@ import { Touchable } from '../../components/Touchable';
 import { isRTL, strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
-import { FormScroll } from '../../platform/FormScroll';
 
 /** What the steps of a transfer and of a recharge stand on. */
 export function StepPage({ children }: { children: ReactNode }) {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { SwitchRow } from '../../components/choices/SwitchRow';
+import { FormScroll } from '../../components/fields/FormScroll';
 import { Needed } from '../../components/fields/Needed';
 import { ShadowPhoneInput } from '../../components/fields/ShadowPhoneInput';
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
@@ -20,7 +21,6 @@ import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
-import { FormScroll } from '../../platform/FormScroll';
 import { openCheckout } from '../openCheckout';
 import { useOwnCarts } from '../useOwnCarts';
 import { currentGiftCard, writeGiftCard } from './currentGiftCard';

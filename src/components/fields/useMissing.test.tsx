@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Button } from 'react-native';
 
-import { FormScroll } from '../../platform/FormScroll';
+import { FormScroll } from './FormScroll';
 import { Needed } from './Needed';
 import { useMissing } from './useMissing';
 

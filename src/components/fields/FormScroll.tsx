@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import type { ScrollView, ScrollViewProps, View } from 'react-native';
 
+import { KeyboardScroll } from '../../platform/KeyboardScroll';
 import { readFrom } from '../../platform/readFrom';
 import { FormContext, type Marks } from './useMissing';
 
-export interface MarkingScrollProps extends ScrollViewProps {
+interface FormScrollProps extends ScrollViewProps {
   /** What `useMissing` says. */
   marks?: Marks;
 }
@@ -12,8 +13,8 @@ export interface MarkingScrollProps extends ScrollViewProps {
 /** Leaves the title of a row in sight, and keeps the row above the keyboard. */
 const ABOVE = 64;
 
-/** A page that goes to the rows that are missing. */
-export function MarkingScroll({ marks, ...props }: MarkingScrollProps) {
+/** A page with fields, which goes to the rows that are missing. */
+export function FormScroll({ marks, ...props }: FormScrollProps) {
   // Its types lack the method.
   const scroll = useRef<ScrollView & { getInnerViewRef: () => View }>(null);
 
@@ -25,7 +26,7 @@ export function MarkingScroll({ marks, ...props }: MarkingScrollProps) {
 
   return (
     <FormContext value={marks && { ...marks, goTo }}>
-      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scroll} />
+      <KeyboardScroll {...props} ref={scroll} />
     </FormContext>
   );
 }

@@ -1,17 +1,17 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { use } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
-import { MarkingScroll, type MarkingScrollProps } from '../components/fields/MarkingScroll';
+import type { KeyboardScrollProps } from './KeyboardScroll';
 
 /** The app reaches below the keyboard, so the page has to end above it. */
-export const FormScroll = (props: MarkingScrollProps) => (
+export const KeyboardScroll = (props: KeyboardScrollProps) => (
   <KeyboardAvoidingView
     behavior="padding"
     keyboardVerticalOffset={use(HeaderHeightContext)}
     style={styles.room}
   >
-    <MarkingScroll {...props} />
+    <ScrollView keyboardShouldPersistTaps="handled" {...props} />
   </KeyboardAvoidingView>
 );
 
