@@ -10,6 +10,7 @@ export const AppConstants = {
   RestaurantDepartmentId: 169,
   donationDepartmentId: 3,
   DarvoGiftDepartmentId: 6,
+  DarvoAdsDepartmentId: 1,
   DarvoClinicDepartmentId: 2,
   ThirtyMinutesDepartmentId: 232,
   UAELocation: { lat: 24.433517825316677, lng: 54.560944586992264 },

@@ -23,7 +23,8 @@ const country = heldValue<Country>(UAE);
 const sectionPictures = heldValue<SectionPictures>({});
 const selectedAddress = heldValue<Address | undefined>(undefined);
 const newAddressData = heldValue<NewAddressData | undefined>(undefined);
-const darvoStatus = heldValue(0);
+/** Unknown until the country's settings are there. */
+const darvoStatus = heldValue<number | undefined>(undefined);
 const allowOTP = heldValue(true);
 
 /** App-wide values of this run. Components read them with the hooks below, which follow a change. */

@@ -61,7 +61,7 @@ export function enterServer() {
 /** Those of one country are wrong in every other. */
 export function forgetSettings() {
   AppSettings.setCurrency('');
-  AppSettings.setDarvoStatus(0);
+  AppSettings.setDarvoStatus(undefined);
   AppSettings.setAllowOTP(true);
   removeStored(StorageKeys.RedeemPoints);
   removeStored(StorageKeys.MultiCartLastDate);
@@ -74,9 +74,8 @@ function apply(settings: ServerSettings) {
     currencies.set(serverName(), currency);
   }
   // The market of another country may stand in for its own.
-  if (currentServer().kind === 'meat' && section_darvo !== undefined) {
-    AppSettings.setDarvoStatus(section_darvo);
-  }
+  const isOpen = currentServer().kind === 'meat' ? section_darvo : undefined;
+  AppSettings.setDarvoStatus(isOpen ?? AppSettings.getDarvoStatus() ?? 0);
   if (allow_otp !== undefined) AppSettings.setAllowOTP(allow_otp);
   AppSettings.setAppSectionsImgs(settings);
   writeText(StorageKeys.RedeemPoints, String(settings.redeem_points ?? ''));

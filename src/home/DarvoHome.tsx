@@ -9,7 +9,7 @@ import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
-import { AdCard } from '../market/AdCard';
+import { AdRow } from '../market/AdRow';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
 import { getHomeData } from './homeRequests';
@@ -61,13 +61,7 @@ interface SectionRowProps {
 function SectionRow({ section, onPressBanner }: SectionRowProps) {
   switch (section.type) {
     case 'ads':
-      return (
-        <CardRow
-          title={section.name}
-          data={section.items}
-          renderItem={(ad) => <AdCard ad={ad} />}
-        />
-      );
+      return <AdRow title={section.name} ads={section.items} />;
     case 'category':
       return (
         <CardRow

@@ -12,6 +12,8 @@ import { useOnReturn } from '../core/useOnReturn';
 import { holdBackKey } from '../platform/backKey';
 import { AuctionHome, DarvoHomePause } from './ComingSoon';
 import { DarvoHome } from './DarvoHome';
+import { HomeLoading } from './HomeLoading';
+import { HomePage } from './HomePage';
 import { KalvoraHome, type SectionHomeProps } from './KalvoraHome';
 import { MinutesHome } from './MinutesHome';
 import { StoreRating } from './StoreRating';
@@ -25,7 +27,15 @@ const homes: Partial<Record<AppType, ComponentType<SectionHomeProps>>> = {
 
 /** The server says whether the market is open in the country. */
 function MarketSection(props: SectionHomeProps) {
-  return useDarvoStatus() === 1 ? <DarvoHome {...props} /> : <DarvoHomePause />;
+  const status = useDarvoStatus();
+  if (status === undefined) {
+    return (
+      <HomePage>
+        <HomeLoading />
+      </HomePage>
+    );
+  }
+  return status === 1 ? <DarvoHome {...props} /> : <DarvoHomePause />;
 }
 
 /** The first page of every section, which shows the home of the present one. */

@@ -4,10 +4,12 @@ import { Loaded } from '../components/lists/Loaded';
 import { Loader } from '../components/lists/Loader';
 import type { Answer } from '../core/useAnswer';
 
+const loader = <Loader animationLoader closeOpacity />;
+
 /** Stands where the rows of a home will be, or says why there are none. */
-export const HomeLoading = ({ answer }: { answer: Answer<unknown> }) => (
+export const HomeLoading = ({ answer }: { answer?: Answer<unknown> }) => (
   <View style={styles.box}>
-    <Loaded answer={answer}>{() => <Loader animationLoader closeOpacity />}</Loaded>
+    {answer ? <Loaded answer={answer}>{() => loader}</Loaded> : loader}
   </View>
 );
 

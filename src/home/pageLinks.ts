@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useCustomer } from '../auth/customer';
+import { typeOf } from '../catalogue/departmentKinds';
 import { pages, type Page } from '../core/pages';
 import { adForm } from '../market/adForm';
 
@@ -10,7 +11,7 @@ const shop = (id: number) => pages().shop({ id });
 /** The pages that banners and push messages lead to, by the names that the server gives them. */
 const linked = {
   // These can't open without an id.
-  categories: (id: number) => pages().department({ id }),
+  categories: (id: number) => pages().department({ id, type: typeOf(id) }),
   product: (productId: number) => pages().product({ productId }),
   shop,
   shops: shop,

@@ -12,6 +12,7 @@ import { AdCard } from './AdCard';
 import { adsBody, type AdFilter } from './adFilter';
 import { DepartmentTop } from './DepartmentTop';
 import { Ad } from './records';
+import { useAdsLeft } from './useAdChanges';
 
 /** The ads of a department or of one kind, as they are sought. */
 export function CatAd({ navigation, route }: ScreenProps<'CatAd'>) {
@@ -42,6 +43,7 @@ export function CatAd({ navigation, route }: ScreenProps<'CatAd'>) {
     <View style={defultStyles.containerNew}>
       <ItemList
         {...ads}
+        items={useAdsLeft(ads.items)}
         keyOf={keyOf}
         numColumns={2}
         renderItem={({ item }) => <AdCard ad={item} onDoneAction={beginAnew} style={styles.card} />}

@@ -5,7 +5,6 @@ import { getCategoryBanners } from '../catalogue/catalogueRequests';
 import { AdBannerDarvo } from '../components/cards/AdBannerDarvo';
 import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { SVG } from '../components/icons/SVG';
-import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { Picture } from '../components/Picture';
@@ -17,9 +16,9 @@ import type { Routes, ScreenProps } from '../core/routes';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
-import { AdCard } from './AdCard';
 import { adForm } from './adForm';
 import { getAds, getSubCategory } from './adRequests';
+import { AdRow } from './AdRow';
 import { DepartmentTop } from './DepartmentTop';
 
 /** A department of ads: its kinds, the newest ads, and the way to an ad of one's own. */
@@ -81,10 +80,7 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
                 onPress={() => openAds()}
                 style={styles.heading}
               />
-              <CardRow
-                data={newest}
-                renderItem={(ad) => <AdCard ad={ad} onDoneAction={ads.reload} />}
-              />
+              <AdRow ads={newest} onDoneAction={ads.reload} />
             </View>
           )
         }

@@ -10,7 +10,6 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { ImageBackButton } from '../components/buttons/ImageBackButton';
 import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { SVG } from '../components/icons/SVG';
-import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
 import { PictureViewer } from '../components/modals/PictureViewer';
 import { Text } from '../components/Text';
@@ -28,12 +27,12 @@ import { webLink } from '../core/webPages';
 import { pointOf } from '../location/pointOnMap';
 import { openLink } from '../platform/openLink';
 import { ContactBar, OwnerBar } from './AdActions';
-import { AdCard } from './AdCard';
 import { AdFields } from './AdFields';
 import { AdMenu } from './AdMenu';
 import { AdPictures } from './AdPictures';
 import { getAd } from './adRequests';
 import { ageText, isOwnAd, unverifiedNumbers } from './adRules';
+import { AdRow } from './AdRow';
 import { ChooseLocationDarvo } from './ChooseLocationDarvo';
 import { CommentCard } from './CommentCard';
 import type { Ad } from './records';
@@ -149,11 +148,7 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
             style={styles.comment}
           />
         </Section>
-        <CardRow
-          title={strings('Similar Ads')}
-          data={ad.related_ads}
-          renderItem={(other) => <AdCard ad={other} />}
-        />
+        <AdRow title={strings('Similar Ads')} ads={ad.related_ads} />
       </ScrollView>
       {changes.status !== 'sold' &&
         (isOwn ? <OwnerBar ad={ad} {...changes} /> : <ContactBar ad={ad} />)}

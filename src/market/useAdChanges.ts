@@ -8,9 +8,18 @@ import type { Ad } from './records';
 /** What owners have made of their ads in this run. Lists that were loaded before know nothing of it. */
 const changed = heldValue<Readonly<Record<string, Ad['status']>>>({});
 
+const keyOf = (origin: string, id: number) => [origin, id].join();
+
+/** Without those that their owner has removed since. */
+export function useAdsLeft(ads: readonly Ad[]) {
+  const origin = useOriginKey();
+  const statuses = changed.useValue();
+  return ads.filter(({ id }) => statuses[keyOf(origin, id)] !== 'canceled');
+}
+
 /** The state of an ad now, and how its owner changes it. */
 export function useAdChanges({ id, status }: Ad, onDone?: (status: 'sold' | 'canceled') => void) {
-  const key = [useOriginKey(), id].join();
+  const key = keyOf(useOriginKey(), id);
   const current = changed.usePart((statuses) => statuses[key]) ?? status;
 
   const [change, isChanging] = useBusy(async (next: 'sold' | 'canceled', reason?: number) => {
