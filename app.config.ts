@@ -67,9 +67,10 @@ export default (): ExpoConfig => ({
       NSLocationAlwaysUsageDescription: whyLocation,
       NSMotionUsageDescription: 'Find your place on the map more exactly.',
       NSFaceIDUsageDescription: 'Keep your account on this phone to yourself.',
-      NSCameraUsageDescription: 'Take pictures for your profile, your gift cards and your ads.',
+      NSCameraUsageDescription:
+        'Take pictures for your profile and your gift cards, and pictures and videos for your ads.',
       NSPhotoLibraryUsageDescription:
-        'Choose pictures for your profile, your gift cards and your ads.',
+        'Choose pictures for your profile and your gift cards, and pictures and videos for your ads.',
     },
   },
   plugins: [
@@ -83,6 +84,13 @@ export default (): ExpoConfig => ({
       { image: './src/assets/app/splash-icon.png', imageWidth: 190, backgroundColor: '#FFFFFF' },
     ],
     'expo-secure-store',
+    [
+      'expo-camera',
+      {
+        microphonePermission: 'Record the sound of the videos for your ads.',
+        barcodeScannerEnabled: false,
+      },
+    ],
     ['expo-contacts', { contactsPermission: 'Invite friends from your contacts.' }],
     [
       'react-native-maps',

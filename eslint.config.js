@@ -16,6 +16,8 @@ const from = (folders) => `^(\\.\\./)+(${folders})/`;
 
 const onlyInPlatform = [
   'expo-audio',
+  'expo-camera',
+  'expo-video',
   'react-native-mmkv',
   'expo-secure-store',
   'expo-clipboard',

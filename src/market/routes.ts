@@ -1,4 +1,5 @@
 import type { Department } from '../catalogue/records';
+import type { VideoFile } from '../platform/videos';
 import type { AdFilter } from './adFilter';
 import type { CancelReason } from './records';
 
@@ -16,6 +17,7 @@ declare global {
       CongratsPage: undefined;
       /** A link brings the id as text. */
       MarketProduct: { adId: number | string };
+      RecordVideo: { onRecorded: (video: VideoFile) => void };
     }
   }
 }

@@ -67,6 +67,7 @@ export { ProductDetails } from '../product/ProductDetails';
 export { ProductList } from '../catalogue/ProductList';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';
 export { Rates } from '../catalogue/Rates';
+export { RecordVideo } from '../market/RecordVideo';
 export { Register } from '../auth/Register';
 export { ResetPassword } from '../auth/ResetPassword';
 export { RestaurantPage } from '../catalogue/RestaurantPage';

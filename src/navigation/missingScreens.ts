@@ -12,7 +12,6 @@ export const missingScreens = [
   'AddProductToMarket2',
   'AddProductToMarket3',
   'AddProductToMarket4',
-  'RecordVideo',
   'ListOfData',
   'ListOfData2',
   // Shop edition

@@ -7,7 +7,9 @@ const CANCELLED = new Error('cancelled');
 export const isCancelled = (error: unknown) => error === CANCELLED;
 
 /** A file chooser stands in for the gallery, and on phones the camera opens for `capture`. */
-function chooseFiles(attributes: { capture?: string; multiple?: boolean } = {}) {
+export function chooseFiles(
+  attributes: { accept?: string; capture?: string; multiple?: boolean } = {},
+) {
   const chooser = Object.assign(document.createElement('input'), {
     type: 'file',
     accept: 'image/*',

@@ -1,4 +1,5 @@
 import { AddedToCart } from './AddedToCart';
+import { AdForm } from './AdForm';
 import { Addresses } from './Addresses';
 import { Animations } from './Animations';
 import { Buttons } from './Buttons';
@@ -27,6 +28,7 @@ import { Zoom } from './Zoom';
 export const samples = {
   About,
   AddedToCart,
+  AdForm,
   Addresses,
   Animations,
   Buttons,

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { alertError } from '../../core/messages';
 import { screenWidth } from '../../core/theme/sizing';
-import { textStyles } from '../../core/theme/textStyles';
 import { useMyColors } from '../../core/theme/Theme';
 import {
   askForCamera,
@@ -14,10 +13,8 @@ import {
   takePicture,
   type PickedPicture,
 } from '../../platform/pictures';
-import { PngImages } from '../PngImages';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
 import { Dialog } from './Dialog';
+import { GalleryOrCamera } from './GalleryOrCamera';
 import { ModalTitle } from './ModalTitle';
 
 /** Several pictures come from the gallery only, and then always in a list. */
@@ -81,26 +78,10 @@ export function ImagePickerModal({
       style={styles.panel}
     >
       <ModalTitle title={title} onPress={onClose} />
-      <View style={styles.tiles}>
-        <Tile title={strings('Gallery')} picture={PngImages.Gallery} onPress={openGallery} />
-        <Tile title={strings('Camera')} picture={PngImages.cameraAd} onPress={openCamera} />
-      </View>
+      <GalleryOrCamera onGallery={openGallery} onCamera={openCamera} />
     </Dialog>
   );
 }
-
-interface TileProps {
-  title: string;
-  picture: ImageSourcePropType;
-  onPress: () => void;
-}
-
-const Tile = ({ title, picture, onPress }: TileProps) => (
-  <Touchable onPress={onPress} style={styles.tile}>
-    <Image source={picture} style={styles.picture} resizeMode="contain" />
-    <Text style={textStyles.text}>{title}</Text>
-  </Touchable>
-);
 
 const styles = StyleSheet.create({
   panel: {
@@ -109,14 +90,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#FFFFFF',
   },
-  tiles: { flexDirection: 'row', gap: 16, padding: 16 },
-  tile: {
-    flex: 1,
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 20,
-    borderRadius: 12,
-    backgroundColor: '#F5F5F5',
-  },
-  picture: { width: 56, height: 56 },
 });

@@ -41,6 +41,12 @@ export const addedTexts = {
     'We can’t see where the driver is right now': 'We can’t see where the driver is right now',
     '{{sent}} of {{all}} were invited': '{{sent}} of {{all}} were invited',
     'This picture can’t be used': 'This picture can’t be used. Please choose another one.',
+    'This video can’t be used': 'This video can’t be used. Please choose another one.',
+    'Start Recording': 'Start Recording',
+    'Stop Recording': 'Stop Recording',
+    'Nothing was recorded': 'Nothing was recorded. Please try again.',
+    'Kalvora may not use your camera':
+      'Kalvora may not use your camera. You can allow it in the settings of your phone.',
     'Kalvora may not read your contacts':
       'Kalvora may not read your contacts. You can allow it in the settings of your phone.',
     'There is no phone number among your contacts': 'There is no phone number among your contacts',
@@ -92,6 +98,12 @@ export const addedTexts = {
     'We can’t see where the driver is right now': 'لا يمكننا معرفة مكان السائق الآن',
     '{{sent}} of {{all}} were invited': 'تمت دعوة {{sent}} من {{all}}',
     'This picture can’t be used': 'لا يمكن استخدام هذه الصورة. من فضلك اختر صورة أخرى.',
+    'This video can’t be used': 'لا يمكن استخدام هذا الفيديو. من فضلك اختر فيديو آخر.',
+    'Start Recording': 'بدء التسجيل',
+    'Stop Recording': 'إيقاف التسجيل',
+    'Nothing was recorded': 'لم يتم تسجيل أي شيء. من فضلك حاول مرة أخرى.',
+    'Kalvora may not use your camera':
+      'لا يمكن لكالفورا استخدام الكاميرا. يمكنك السماح بذلك من إعدادات هاتفك.',
     'Kalvora may not read your contacts':
       'لا يمكن لكالفورا قراءة جهات اتصالك. يمكنك السماح بذلك من إعدادات هاتفك.',
     'There is no phone number among your contacts': 'لا يوجد رقم هاتف بين جهات اتصالك',

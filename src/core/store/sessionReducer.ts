@@ -30,7 +30,6 @@ export interface SessionState {
   /** The item chosen in the menu sheet, waiting for the home stack to open it. */
   selectedMenuItem?: number;
   clearAdData: boolean;
-  videoPath?: string;
   /** The position placed on the map for the address being entered. */
   selectedRegion: { lat?: number; lng?: number };
   popupBannerStatus: boolean;
@@ -61,7 +60,6 @@ export interface SessionPayloads {
   UPDATE_PN_STATUS: { status: boolean };
   UPDATE_SELECTED_MENU_ITEM: { item?: number };
   CLEAR_CREATE_AD: { status: boolean };
-  UPDATE_VIDEO_LINK: { path?: string };
   UPDATE_SELECTED_MENU: { selectedMenu: number };
   UPDATE_MENU_OPENED: object;
   UPDATE_REGION: { data: { lat?: number; lng?: number } };
@@ -125,7 +123,6 @@ export const sessionReducer = sliceReducer<SessionState, SessionPayloads>(defaul
   UPDATE_PN_STATUS: (session, { status }) => void (session.pushNotificationEnabled = status),
   UPDATE_SELECTED_MENU_ITEM: (session, { item }) => void (session.selectedMenuItem = item),
   CLEAR_CREATE_AD: (session, { status }) => void (session.clearAdData = status),
-  UPDATE_VIDEO_LINK: (session, { path }) => void (session.videoPath = path),
   UPDATE_SELECTED_MENU: (session, { selectedMenu }) => void (session.selectedMenu = selectedMenu),
   UPDATE_MENU_OPENED: (session) => void (session.menuOpened = !session.menuOpened),
   UPDATE_REGION: (session, { data }) => void (session.selectedRegion = data),
