@@ -25,6 +25,8 @@ export function createWorld() {
     passwords: new Map(customers.map(({ id }) => [id, 'kalvora'])),
     /** Of customers, by their id. */
     photos: new Map<number, Photo>(),
+    /** The pictures and videos of posted ads. */
+    adFiles: [] as Photo[],
     /** In which each customer uses the app, by customer id. */
     languages: new Map<number, Language>(),
     transactions: sampleTransactions(),

@@ -6,6 +6,8 @@ import { departments } from '../catalogue/departments';
 import { pictureAddress } from '../pictureAddress';
 import { Refusal } from '../refusal';
 import { numberIn } from '../sentFields';
+import { adPayment } from './adPayment';
+import { adPosting } from './adPosting';
 import { livestock } from './adRecord';
 import { ads } from './ads';
 import { kinds } from './animals';
@@ -19,7 +21,7 @@ function isAboutAds({ body }: Request) {
 }
 
 export const market = Router();
-market.use(ads);
+market.use(ads, adPosting, adPayment);
 
 market.get('/cancel_reasons', (_request, response) => answer(response, cancelReasons));
 

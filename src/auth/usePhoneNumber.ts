@@ -1,58 +1,12 @@
 import { useState } from 'react';
 
-import { phoneCountryOf } from '../core/callingCode';
-import { localNumber } from '../core/localNumber';
-import { strings } from '../core/localisation/Localization';
-import type { UserRecord } from './records';
+import { phoneNumber, type PhoneEntry, type PhoneNumberOptions } from './phoneNumber';
 
-interface PhoneNumberOptions {
-  /** What the form starts with, if the customer is known. */
-  known?: Pick<UserRecord, 'mobile' | 'country_code' | 'country_symbol'>;
-  /** Over the tabs, where the server gets a picked calling code with its "+". */
-  inApp?: boolean;
-}
-
-/**
- * A phone number as it goes out, with the field that keeps it as it was typed. Its calling code is that
- * of the country until another one is picked.
- */
+/** The phone number of a form. */
 export function usePhoneNumber(
   countryId: number | undefined,
-  { known, inApp = false }: PhoneNumberOptions = {},
+  options: Omit<PhoneNumberOptions, 'countryId'> = {},
 ) {
-  const [typed, setTyped] = useState(known?.mobile ?? '');
-  const [picked, setPicked] = useState<{
-    countryId?: number;
-    callingCode: string;
-    letters: string;
-  }>();
-
-  const country = phoneCountryOf(countryId);
-  const { callingCode, letters } =
-    picked && picked.countryId === countryId
-      ? picked
-      : {
-          callingCode: known?.country_code || country.callingCode,
-          letters: known?.country_symbol || country.letters,
-        };
-
-  return {
-    mobile: localNumber(typed, callingCode),
-    callingCode,
-    letters,
-    field: {
-      phoneInput: true,
-      placeholder: strings('Mobile number'),
-      keyboardType: 'number-pad',
-      value: typed,
-      onChangeText: setTyped,
-      callingCode,
-      onChangeCallingCode: ([code = '']: string[], ofCountry: string) =>
-        setPicked({
-          countryId,
-          callingCode: inApp ? code : code.replace('+', ''),
-          letters: ofCountry,
-        }),
-    } as const,
-  };
+  const [entry, setEntry] = useState<PhoneEntry>({ typed: options.known?.mobile ?? '' });
+  return phoneNumber(entry, setEntry, { countryId, ...options });
 }

@@ -6,7 +6,7 @@ test.each([
   [{ orderId: 42, cardId: 7, saveCard: true }, 'payment?order_id=42&card_id=7&tokenise=1'],
   [{ orderId: 42, saveCard: true }, 'payment?order_id=42&card_id=&tokenise=1'],
   [{ orderId: 42 }, 'payment?order_id=42&card_id=&tokenise=0'],
-  [{ addId: 9, goToHome: true }, 'api/ads/payment?ad_id=9&card_id=&tokenise=0'],
+  [{ addId: 9 }, 'api/ads/payment?ad_id=9&card_id=&tokenise=0'],
 ])('%j is paid at %s', (payment, page) => {
   expect(paymentAddress(SERVER, payment)).toBe(`https://kalvora.test/uae/${page}`);
 });

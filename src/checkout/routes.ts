@@ -38,8 +38,6 @@ declare global {
         cardId?: number;
         /** Lets the payment page keep a new card. */
         saveCard?: boolean;
-        /** The way back leads to the start of the section. */
-        goToHome?: boolean;
       };
       /** Without a readable answer nobody knows whether the order was placed. */
       OrderDone: { orderId?: number; isUncertain?: boolean };

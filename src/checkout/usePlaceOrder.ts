@@ -12,7 +12,7 @@ import { useStayWhile } from '../core/useStayWhile';
 import { showAlert } from '../platform/showAlert';
 import { createOrder, type OrderOutcome } from './checkoutRequests';
 import { currentGiftCard } from './gift/currentGiftCard';
-import { leadOn } from './leadOn';
+import { leadOn } from '../core/leadOn';
 import { orderBody, type OrderBody, type OrderChoices, type OrderDetails } from './orderBody';
 import { cardsOf, PaymentMethod, type CheckoutSummary } from './records';
 

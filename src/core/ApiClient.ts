@@ -39,6 +39,8 @@ export interface Options {
   /** For this request only; null leaves one out. */
   headers?: Record<string, string | null>;
   baseURL?: string;
+  /** In milliseconds. */
+  timeout?: number;
 }
 
 async function send(
@@ -147,8 +149,11 @@ export const ApiClient = {
   /** The options of a request about signing in. */
   ofAccounts: () => accounts,
 
-  /** The options of a request that carries files. */
-  withFiles: { headers: { 'Content-Type': 'multipart/form-data' } } satisfies Options,
+  /** The options of a request that carries files. A video takes long where the signal is weak. */
+  withFiles: {
+    headers: { 'Content-Type': 'multipart/form-data' },
+    timeout: 900_000,
+  } satisfies Options,
 
   /** What an answer with status 401 starts, beside the failure that its caller gets. */
   onUnauthorized(handler: () => void) {

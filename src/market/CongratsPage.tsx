@@ -15,19 +15,8 @@ const colors = {
 
 /** Shown once an ad has been posted or its numbers have been confirmed. */
 export function CongratsPage({ navigation }: ScreenProps<'CongratsPage'>) {
-  /** The form of a posted ad is left as well. */
-  const leaveForm = () => {
-    const [first] = navigation.getState().routes;
-    if (first?.name === 'AddProductToMarket1') navigation.popToTop();
-  };
-  const goToMyAds = () => {
-    leaveForm();
-    navigation.navigate('profile', { screen: 'MyAds', initial: false });
-  };
-  const backHome = () => {
-    leaveForm();
-    navigation.navigate(...pages().home());
-  };
+  const goToMyAds = () => navigation.navigate('profile', { screen: 'MyAds', initial: false });
+  const backHome = () => navigation.navigate(...pages().home());
 
   return (
     <DonePage

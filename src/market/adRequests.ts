@@ -2,17 +2,19 @@ import { ApiClient, type Fields } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
 import { path } from '../core/path';
-import { anything, list, needed } from '../core/readers';
+import { anything, id, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
+import type { PickedPicture } from '../platform/pictures';
+import { uploadFile, uploadPicture } from '../platform/uploadFile';
+import type { VideoFile } from '../platform/videos';
 import { Ad, AdField, CancelReason, SubCategory } from './records';
 
-export const getCancelReasons = (...[succeeded, failed]: Done<CancelReason[]>) =>
-  request(
-    ApiClient.get('cancel_reasons'),
-    needed(list(CancelReason)),
-    succeeded,
-    tellFailure(failed),
-  );
+export const getCancelReasons = (...done: Done<CancelReason[]>) =>
+  request(ApiClient.get('cancel_reasons'), needed(list(CancelReason)), ...done);
+
+/** The departments of ads. */
+export const getAdCategories = (...done: Done<SubCategory[]>) =>
+  request(ApiClient.get('categories?type=ads'), list(SubCategory), ...done);
 
 export const getSubCategory = (category_id: number, ...[succeeded, failed]: Done<SubCategory[]>) =>
   request(
@@ -55,6 +57,31 @@ export const _changeAdStatus = (
     succeeded,
     tellFailure(failed),
   );
+
+/** Puts the files themselves in the place of what the phone keeps. */
+async function withFiles(sent: unknown): Promise<unknown> {
+  if (typeof sent !== 'object' || !sent) return sent;
+  if ('path' in sent) {
+    const file = sent as PickedPicture | VideoFile;
+    return 'name' in file ? uploadFile(file.path, file.mime, file.name) : uploadPicture(file);
+  }
+  const parts = Object.entries(sent).map(async ([name, part]) => [name, await withFiles(part)]);
+  return Object.fromEntries(await Promise.all(parts));
+}
+
+const sendAd = async (where: string, ad: Fields, [succeeded, failed]: Done<{ id: number }>) =>
+  request(
+    ApiClient.post(where, (await withFiles(ad)) as Fields, ApiClient.withFiles),
+    needed(record<{ id: number }>({ id })),
+    succeeded,
+    tellFailure(failed),
+  );
+
+/** Posts an ad, and answers its id. */
+export const AddAd = (ad: Fields, ...done: Done<{ id: number }>) => sendAd('ads/create', ad, done);
+
+export const EditeAd = (ad: Fields, ...done: Done<{ id: number }>) =>
+  sendAd('ads/update', ad, done);
 
 export interface NewComment {
   ad_id: number;

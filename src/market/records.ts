@@ -1,4 +1,4 @@
-import { Named } from '../catalogue/records';
+import type { Unit } from '../components/fields/CustomInputMarket';
 import {
   amount,
   flag,
@@ -46,14 +46,14 @@ export interface AdField {
   values: FieldChoice[];
   unit?: string;
   /** From which one is chosen. */
-  units: Named[];
+  units: Unit[];
   icon?: string;
 }
 export const AdField = record<AdField>({
   id,
   is_required: flag,
   values: list(FieldChoice),
-  units: list(Named),
+  units: list(record<Unit>({ id, name: text })),
 });
 
 /** What an ad says about one field of its category. */
@@ -104,8 +104,8 @@ export interface Ad {
   /** The records, despite their names. */
   emirate_id?: Emirate;
   region_id?: Region;
-  category?: Named;
-  sub_category?: Named;
+  category?: SubCategory;
+  sub_category?: SubCategory;
   user?: Poster;
   created_at?: string;
   /** "pending", "sold" or "canceled"; anything else is published. */
@@ -141,8 +141,8 @@ export const Ad: Read<Ad> = record<Ad>({
   lng: amount,
   emirate_id: maybe(Emirate),
   region_id: maybe(Region),
-  category: maybe(Named),
-  sub_category: maybe(Named),
+  category: maybe(SubCategory),
+  sub_category: maybe(SubCategory),
   user: maybe(Poster),
   is_special: flag,
   sold_by_kalvora: flag,

@@ -1,7 +1,8 @@
 import type { Department } from '../catalogue/records';
 import type { VideoFile } from '../platform/videos';
+import type { HeldDraft } from './adDraft';
 import type { AdFilter } from './adFilter';
-import type { CancelReason } from './records';
+import type { Ad, AdField, CancelReason } from './records';
 
 declare global {
   namespace ReactNavigation {
@@ -14,6 +15,8 @@ declare global {
         sub_category_id?: number;
         onDone: (filter: AdFilter) => void;
       };
+      AddProductToMarket1: { category_id?: number; ad?: Ad } | undefined;
+      AddProductToMarket4: { draft: HeldDraft; fields: AdField[] };
       CongratsPage: undefined;
       /** A link brings the id as text. */
       MarketProduct: { adId: number | string };
@@ -24,6 +27,7 @@ declare global {
 
 declare module 'react-native-actions-sheet' {
   interface Sheets {
+    'ad-category': { payload: { chosenId?: number }; returnValue: number };
     /** The id of the reason, or an empty list when none was chosen. */
     'market-delete-reason': { payload: undefined; returnValue: CancelReason['id'] | [] };
   }

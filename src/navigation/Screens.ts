@@ -1,6 +1,8 @@
 /** The screens by name; routes/ tells under which route names they open. */
 export { Account } from '../account/Account';
 export { AddNewAdderess } from '../location/AddNewAdderess';
+export { AddProductToMarket1 } from '../market/AddProductToMarket1';
+export { AddProductToMarket4 } from '../market/AddProductToMarket4';
 export { AdsFilter } from '../market/AdsFilter';
 export { BeVIP } from '../account/vip/BeVIP';
 export { BeVIPDarvo } from '../account/vip/BeVIPDarvo';

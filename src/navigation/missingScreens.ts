@@ -8,10 +8,8 @@ export const missingScreens = [
   'Chat',
   'Messages',
   'MyAds',
-  'AddProductToMarket1',
   'AddProductToMarket2',
   'AddProductToMarket3',
-  'AddProductToMarket4',
   'ListOfData',
   'ListOfData2',
   // Shop edition

@@ -362,16 +362,6 @@ describe('the payment page', () => {
     await go(account, cart);
     expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', 'CartScreen']);
   });
-
-  test('of an ad leads back to the start of the section', async () => {
-    await openTabs(MARKET);
-    await go(
-      ['HomeDarvo', 'navigate', 'AddAd'],
-      ['AddProductToMarket1', 'navigate', 'OnlinePaymentWebView', { addId: 9, goToHome: true }],
-      ['OnlinePaymentWebView', 'goBack'],
-    );
-    expect(inFront()).toEqual(['Splash TabNavigation', 'HomeStack', 'HomeDarvo']);
-  });
 });
 
 test('the orders open above the account page after an order, however new its tab is', async () => {
@@ -459,12 +449,12 @@ describe('the menu', () => {
     store.dispatch({ type: UPDATE_NOTIFICATIONS_COUNT, countType: 'chat', count: 3 });
 
     const pages: [item: number, front: string[]][] = [
-      [2, ['MenuStack', 'AddAD', 'AddProductToMarket1']],
       [4, ['HomeStack', 'HomeDarvo Notifications']],
       [3, ['HomeStack', 'HomeDarvo Notifications CartScreen', 'CartDarvo']],
       [99, ['HomeStack', 'HomeDarvo Notifications CartScreen', 'CartDarvo']],
       [1, ['HomeStack', 'HomeDarvo']],
       [5, ['HomeStack', 'HomeDarvo Messages']],
+      [2, ['HomeStack', 'HomeDarvo Messages AddAd', 'AddProductToMarket1']],
     ];
     for (const [item, front] of pages) {
       await choose(item);

@@ -57,7 +57,6 @@ declare global {
       LoginStackNavigation: Stack<keyof typeof signInRoutes>;
       InAppLoginStack: Stack<keyof typeof inAppSignInRoutes>;
       AddAd: Stack<keyof typeof addAdRoutes>;
-      AddAD: Stack<keyof typeof addAdRoutes>;
       CartDarvoStack: Stack<keyof typeof marketCartRoutes>;
       Profile: Stack<keyof typeof marketAccountRoutes>;
     }

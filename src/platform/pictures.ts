@@ -7,7 +7,7 @@ export interface PickedPicture {
   /** Its file on the phone. */
   path: string;
   mime?: string;
-  /** Its contents in base64. */
+  /** Its contents in base64, unless it keeps its full size. */
   data?: string | null;
 }
 
@@ -20,7 +20,8 @@ export interface PictureOptions {
 const optionsFor = ({ cropping, size }: PictureOptions) =>
   ({
     mediaType: 'photo',
-    includeBase64: true,
+    // Twenty photos in full size would fill the memory.
+    includeBase64: !!size,
     forceJpg: true,
     cropping,
     ...size,

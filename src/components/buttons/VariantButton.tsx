@@ -19,6 +19,7 @@ export interface VariantButtonProps {
   iconSvgName?: string;
   iconMargin?: number;
   loading?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -32,6 +32,9 @@ export const addedTexts = {
     'Leave the payment? Your order can only be paid on this page.':
       'Leave the payment? Your order can only be paid on this page.',
     Leave: 'Leave',
+    'Leave your ad? What you have written will be lost.':
+      'Leave your ad? What you have written will be lost.',
+    'Back to the ad': 'Back to the ad',
     'Back to payment': 'Back to payment',
     Invoice: 'Invoice',
     'There is no invoice yet': 'There is no invoice for this order yet',
@@ -89,6 +92,8 @@ export const addedTexts = {
     'Leave the payment? Your order can only be paid on this page.':
       'هل تريد مغادرة الدفع؟ لا يمكن دفع طلبك إلا في هذه الصفحة.',
     Leave: 'مغادرة',
+    'Leave your ad? What you have written will be lost.': 'هل تريد ترك إعلانك؟ سيُفقد كل ما كتبته.',
+    'Back to the ad': 'العودة إلى الإعلان',
     'Back to payment': 'العودة إلى الدفع',
     Invoice: 'فاتورة',
     'There is no invoice yet': 'لا توجد فاتورة لهذا الطلب بعد',

@@ -29,7 +29,6 @@ export interface SessionState {
   pushNotificationEnabled: boolean;
   /** The item chosen in the menu sheet, waiting for the home stack to open it. */
   selectedMenuItem?: number;
-  clearAdData: boolean;
   /** The position placed on the map for the address being entered. */
   selectedRegion: { lat?: number; lng?: number };
   popupBannerStatus: boolean;
@@ -59,7 +58,6 @@ export interface SessionPayloads {
   PUSH_NOTIFICATION_DATA: { data?: PushMessage };
   UPDATE_PN_STATUS: { status: boolean };
   UPDATE_SELECTED_MENU_ITEM: { item?: number };
-  CLEAR_CREATE_AD: { status: boolean };
   UPDATE_SELECTED_MENU: { selectedMenu: number };
   UPDATE_MENU_OPENED: object;
   UPDATE_REGION: { data: { lat?: number; lng?: number } };
@@ -76,7 +74,6 @@ const defaults: SessionState = {
   selectedShopAreas: [],
   AuthShouldBack: false,
   pushNotificationEnabled: false,
-  clearAdData: false,
   selectedRegion: {},
   popupBannerStatus: false,
   popupBannerStatusDarvo: false,
@@ -122,7 +119,6 @@ export const sessionReducer = sliceReducer<SessionState, SessionPayloads>(defaul
   UPDATE_AUTH_NAVIGATION: (session, { status }) => void (session.AuthShouldBack = status),
   UPDATE_PN_STATUS: (session, { status }) => void (session.pushNotificationEnabled = status),
   UPDATE_SELECTED_MENU_ITEM: (session, { item }) => void (session.selectedMenuItem = item),
-  CLEAR_CREATE_AD: (session, { status }) => void (session.clearAdData = status),
   UPDATE_SELECTED_MENU: (session, { selectedMenu }) => void (session.selectedMenu = selectedMenu),
   UPDATE_MENU_OPENED: (session) => void (session.menuOpened = !session.menuOpened),
   UPDATE_REGION: (session, { data }) => void (session.selectedRegion = data),

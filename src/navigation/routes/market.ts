@@ -33,6 +33,8 @@ export const marketHomeRoutes = {
   LoginStackNavigation: 'hidden',
   CartScreen: { screen: 'CartStackDarvoNavigation', header: 'hidden' },
   AddAd: { screen: 'AddAdStackNavigation', header: 'hidden' },
+  CongratsPage: 'hidden',
+  OnlinePaymentWebView: 'plain',
   TermsAndConditions: 'plain',
   Support: 'plain',
   StoreRegister: 'plain',
@@ -50,10 +52,9 @@ export const addAdRoutes = {
   ListOfData2: 'hidden',
   GetLoactionFromMap: 'plain',
   VerifyCode: 'hidden',
-  CongratsPage: 'hidden',
   ChooseArea: 'plain',
   LoginStackNavigation: 'hidden',
-  OnlinePaymentWebView: 'plain',
+  TermsAndConditions: 'plain',
 } satisfies RouteTable;
 
 export const marketCartRoutes = {
@@ -89,6 +90,7 @@ export const marketAccountRoutes = {
   MyAds: 'plain',
   MarketProduct: 'hidden',
   AdReviews: 'plain',
+  CongratsPage: 'hidden',
   WalletDarvo: 'plain',
   ChargeFromWalletDarvo: 'plain',
   ChargeFromWalletStep2Darvo: 'plain',
@@ -111,7 +113,6 @@ export const marketAccountRoutes = {
 /** Entered through one of its routes only: the button of its tab opens the menu. */
 export const marketMenuTabRoutes = {
   Notifications: { screen: 'Notifactions', header: 'primaryBar' },
-  AddAD: { screen: 'AddAdStackNavigation', header: 'hidden' },
   CartDarvoStack: { screen: 'CartStackDarvoNavigation', header: 'hidden' },
   Profile: { screen: 'AccountStackDarvoNavigation', header: 'hidden' },
   TermsAndConditions: 'hidden',

@@ -21,7 +21,7 @@ export const menuTargets: MenuTargets = {
 /** The menu tab has some of these pages too, but without the header that leads back. */
 export const marketMenuTargets: MenuTargets = {
   1: { tab: 'HomeStack', screen: 'HomeDarvo' },
-  2: { tab: 'MenuStack', screen: 'AddAD' },
+  2: { tab: 'HomeStack', screen: 'AddAd' },
   3: { tab: 'HomeStack', screen: 'CartScreen' },
   4: { tab: 'HomeStack', screen: 'Notifications' },
   5: { tab: 'HomeStack', screen: 'Messages', resets: 'chat' },

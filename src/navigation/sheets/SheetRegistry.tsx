@@ -11,6 +11,7 @@ import { Boundary } from '../../components/Boundary';
 import type { SheetId, SheetProps } from '../../core/sheets';
 import { DifferentCountry } from '../../location/DifferentCountry';
 import { DifferentCountryError } from '../../location/DifferentCountryError';
+import { ChaooseCategoryModal } from '../../market/ChaooseCategoryModal';
 import { MarketDeleteReason } from '../../market/MarketDeleteReason';
 import { RateOrderSheet } from '../../orders/RateOrderSheet';
 import { AddedToCartSheet } from '../../product/AddedToCartSheet';
@@ -27,6 +28,7 @@ const SheetRegistry: SheetRegistry = {
   'different-country': DifferentCountry,
   'different-country-error': DifferentCountryError,
   'market-delete-reason': MarketDeleteReason,
+  'ad-category': ChaooseCategoryModal,
   'departments-list': DepartmentsSheet,
   'added-to-cart': AddedToCartSheet,
   'date-time-picker': DateTimePicker,

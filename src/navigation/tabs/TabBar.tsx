@@ -33,7 +33,7 @@ interface TabBarProps extends BottomTabBarProps {
 }
 
 /** Their own buttons stand where the bar would be. */
-const withButtons = ['MarketProduct', 'AdsFilter'];
+const withButtons = ['MarketProduct', 'AdsFilter', 'AddAd'];
 
 /** Whether the page in front of a tab goes without the bar. */
 export function standsAlone(tab: RouteProp<ParamListBase>) {

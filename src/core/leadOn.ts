@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { bringToFront } from '../core/bringToFront';
-import type { Page } from '../core/pages';
-import type { Navigation } from '../core/routes';
+import { bringToFront } from './bringToFront';
+import type { Page } from './pages';
+import type { Navigation } from './routes';
 
 /**
  * Shows a page from which every way back leads to the first one of its stack, wherever the customer is by

@@ -1,0 +1,139 @@
+import { Router, type Request } from 'express';
+
+import { keepAdFile } from '../account/photos';
+import { signedIn } from '../account/signedIn';
+import { answer } from '../answer';
+import { pictureAddress } from '../pictureAddress';
+import { emirates } from '../places';
+import { Refusal } from '../refusal';
+import { listIn, numberIn, textIn, type SentFields } from '../sentFields';
+import { fileIn, pictureIn } from '../sentPicture';
+import { serverTime } from '../serverTime';
+import type { SampleAd } from './ad';
+import { breeds, kinds, type Kind } from './animals';
+import { fieldsOf, type Answers } from './fields';
+
+const texts = {
+  kind: { en: 'Please choose a category', ar: 'من فضلك اختر الفئة' },
+  text: { en: 'Please write a title and a description', ar: 'من فضلك اكتب العنوان والوصف' },
+  price: { en: 'Please enter the price as a number', ar: 'من فضلك أدخل السعر كرقم' },
+  picture: { en: 'Please add a picture', ar: 'من فضلك أضف صورة' },
+  video: { en: 'Please choose a video', ar: 'من فضلك اختر مقطع فيديو' },
+  region: { en: 'We do not serve this area yet', ar: 'لا نخدم هذه المنطقة بعد' },
+  mobile: { en: 'Please enter your phone number', ar: 'من فضلك أدخل رقم هاتفك' },
+  notOwn: { en: 'Only its owner can change this ad', ar: 'لا يمكن تغيير الإعلان إلا لصاحبه' },
+};
+
+const require = <Value>(value: Value, reason: (typeof texts)[keyof typeof texts]) => {
+  if (!value) throw new Refusal(reason);
+  return value as NonNullable<Value>;
+};
+
+/** The new pictures and those that stay, each in the place that its number says. */
+function readPictures(request: Request, before: readonly string[] = []) {
+  const kept = (request.body.old_images ?? []) as Record<number, string>;
+  const pictures: string[] = [];
+  for (let place = 0; place < 40; place += 1) {
+    const file = pictureIn(request, `images[${place}]`);
+    const old = before.find((path) => pictureAddress(request, path) === kept[place]);
+    if (file) pictures.push(keepAdFile(request, file));
+    else if (old) pictures.push(old);
+  }
+  require(pictures.length, texts.picture);
+  return pictures;
+}
+
+function readVideo(request: Request) {
+  const file = fileIn(request, 'video');
+  if (file && !file.mimetype.startsWith('video/')) throw new Refusal(texts.video);
+  return file && keepAdFile(request, file);
+}
+
+function readAnswers(request: Request, kind: Kind, before: Answers = {}) {
+  const sent = listIn(request.body.fields) as SentFields[];
+  const answers: Answers = {};
+  for (const [key, { id, name, type, values, isRequired }] of fieldsOf(kind)) {
+    const place = sent.findIndex((one) => numberIn(one?.field_id) === id);
+    const { value_id, value } = sent[place] ?? {};
+    const file = pictureIn(request, `fields[${place}][value]`);
+    if (type === 'file')
+      answers[key] = file ? keepAdFile(request, file) : value ? before[key] : undefined;
+    else if (type === 'select')
+      answers[key] = values?.find((one) => one.id === numberIn(value_id))?.id;
+    else if (textIn(value)) answers[key] = type === 'text' ? textIn(value) : numberIn(value);
+
+    if (answers[key] === undefined) delete answers[key];
+    if (isRequired && !answers[key]) {
+      throw new Refusal({ en: `${name.en} is required`, ar: `${name.ar} مطلوب` });
+    }
+  }
+  return answers;
+}
+
+const readNumber = ({ body }: Request, name: 'mobile' | 'whatsapp') => {
+  const mobile = textIn(body[name]);
+  if (!mobile) return undefined;
+  return {
+    mobile,
+    calling_code: textIn(body[`${name}_calling_code`]),
+    country_code: textIn(body[`${name}_country_code`]),
+  };
+};
+
+/** What a form says of an ad. */
+function readAd(request: Request, before?: SampleAd) {
+  const { body, country } = request;
+  const kind = require(kinds.find(({ id }) => id === numberIn(body.sub_category_id)), texts.kind);
+  const answers = readAnswers(request, kind, before?.answers);
+  const region = emirates[country]
+    .flatMap(({ regions }) => regions)
+    .find(({ id }) => id === numberIn(body.region_id));
+  const [lat, lng] = [numberIn(body.lat), numberIn(body.lng)];
+  const video = readVideo(request) ?? before?.video;
+  return {
+    animal: breeds.find(({ id }) => id === answers.breed)!.animal,
+    name: require(textIn(body.name), texts.text),
+    description: require(textIn(body.description), texts.text),
+    price: numberIn(
+      require(Number.isFinite(numberIn(body.price)) && textIn(body.price), texts.price),
+    ),
+    pictures: readPictures(request, before?.pictures),
+    ...(video && { video }),
+    answers,
+    place: textIn(body.store_name),
+    region: require(region, texts.region).id,
+    point: lat && lng ? { lat, lng } : undefined,
+    mobile: require(readNumber(request, 'mobile'), texts.mobile),
+    whatsapp: readNumber(request, 'whatsapp'),
+    allowsChat: body.allow_chat === '1',
+  };
+}
+
+/** After so many seconds the market's staff have read a new ad, and everybody sees it. */
+const APPROVAL = 60;
+
+export const adPosting = Router();
+
+adPosting.post('/ads/create', signedIn, (request, response) => {
+  const ad: SampleAd = {
+    ...readAd(request),
+    id: request.world.newId(),
+    user: request.customer.id,
+    state: 'pending',
+    created_at: serverTime(),
+    views: 0,
+    comments: [],
+  };
+  request.book.ads.push(ad);
+  setTimeout(() => {
+    if (ad.state === 'pending') ad.state = 'published';
+  }, APPROVAL * 1000).unref();
+  answer(response, { id: ad.id });
+});
+
+adPosting.post('/ads/update', signedIn, (request, response) => {
+  const { body, customer, book } = request;
+  const ad = book.ads.find(({ id, user }) => id === numberIn(body.ad_id) && user === customer.id);
+  Object.assign(require(ad, texts.notOwn), readAd(request, ad));
+  answer(response, { id: ad!.id });
+});

@@ -1,0 +1,211 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getVerifiedPhone } from '../auth/authRequests';
+import { phoneNumber } from '../auth/phoneNumber';
+import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
+import { Switch } from '../components/choices/Switch';
+import { CustomInputMarket, type SavedNumber } from '../components/fields/CustomInputMarket';
+import { Needed } from '../components/fields/Needed';
+import { useMissing, type RowName } from '../components/fields/useMissing';
+import { Loader } from '../components/lists/Loader';
+import { Text } from '../components/Text';
+import { useCountry } from '../core/AppSettings';
+import { strings } from '../core/localisation/Localization';
+import { showError, showSuccess } from '../core/messages';
+import type { Page } from '../core/pages';
+import { replaceStack } from '../core/replaceStack';
+import type { ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
+import { textStyles } from '../core/theme/textStyles';
+import { darvoMyColors, myColors } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
+import { useBusy } from '../core/useBusy';
+import { useClosePage } from '../core/useClosePage';
+import { useStayWhile } from '../core/useStayWhile';
+import { isServedIn, type MapPlace } from '../location/servedPlace';
+import { adBody, missingAtEnd, useDraft } from './adDraft';
+import { AdFormPage } from './AdFormPage';
+import { AddAd, EditeAd } from './adRequests';
+import { ChooseLocationDarvo } from './ChooseLocationDarvo';
+import { ModalPay } from './ModalPay';
+
+/** Asks where an ad stands and how buyers reach its owner, and sends it. */
+export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProductToMarket4'>) {
+  const { fields } = route.params;
+  const [draft, change] = useDraft(route.params.draft);
+  const { ad, point, address, region, hasWhatsapp, allowsChat, acceptsTerms, isPaid } = draft;
+  const { id: countryId } = useCountry();
+  const saved = useAnswer(getVerifiedPhone);
+  const close = useClosePage();
+  const isHere = !!useWhileHere(route.params);
+  useEffect(() => {
+    // Another server knows nothing of these categories.
+    if (!isHere) close();
+  });
+  const [isChoosingPlan, setIsChoosingPlan] = useState(false);
+  const [marks, showMissing] = useMissing(missingAtEnd(draft));
+
+  const openMap = () =>
+    navigation.navigate('GetLoactionFromMap', {
+      defaultRegion: point,
+      onSave: ({ country, point: found, ...area }: MapPlace) => {
+        // Another country has a market of its own.
+        if (!isServedIn(country)) return showError(strings('This region is not supported'));
+        const { lat, lng } = found;
+        change({
+          emirate: area.emirate,
+          region: area.region,
+          address: found.address,
+          point: { latitude: Number(lat), longitude: Number(lng) },
+        });
+      },
+    });
+
+  const numberOf = (name: 'mobile' | 'whatsapp') =>
+    phoneNumber(draft[name], (entry) => change({ [name]: entry }), { countryId });
+  const numbers = { mobile: numberOf('mobile'), whatsapp: numberOf('whatsapp') };
+  const phoneField = (name: 'mobile' | 'whatsapp') => ({
+    ...numbers[name].field,
+    placeholder: strings('contact number'),
+    iconSvgName: 'PhoneDarvo',
+    returnKeyType: 'done' as const,
+    autoCompelete: true,
+    autoCompeleteData: saved.data,
+    onPressAutoComplete: ({ mobile, calling_code, country_code }: SavedNumber) =>
+      change({
+        [name]: {
+          typed: mobile,
+          picked: { countryId, callingCode: calling_code, letters: country_code },
+        },
+      }),
+  });
+
+  const [send, isSending] = useBusy(async () => {
+    setIsChoosingPlan(false);
+    const answer = await (ad ? EditeAd : AddAd)(adBody(draft, fields, numbers));
+    if (!answer) return;
+    const next: Page =
+      isPaid && !ad
+        ? ['OnlinePaymentWebView', { addId: answer.data.id }]
+        : ['CongratsPage', undefined];
+    if (!replaceStack(navigation, ...next)) {
+      showSuccess(strings('Your ad has been uploaded successfully'));
+    }
+  });
+  useStayWhile(isSending);
+
+  const finish = () => {
+    const lack = showMissing();
+    if (lack) showError(lack.text);
+    else if (ad) send();
+    else setIsChoosingPlan(true);
+  };
+
+  const terms = [
+    strings('approve'),
+    strings('the terms and conditions'),
+    strings('of Kalvora'),
+  ].join(' ');
+
+  return (
+    <>
+      <AdFormPage marks={marks}>
+        {!!address && (
+          <View style={styles.row}>
+            <Text style={textStyles.detail}>{strings('location from the map')}</Text>
+            <Text style={textStyles.text}>{address}</Text>
+          </View>
+        )}
+        <Needed name="point" style={styles.row}>
+          <ChooseLocationDarvo
+            currentCoordnatess={point}
+            text={point && region?.name}
+            onPressOnMap={openMap}
+          />
+        </Needed>
+        <Needed name="mobile" style={styles.row}>
+          <CustomInputMarket
+            {...phoneField('mobile')}
+            required
+            headerTitle={strings('contact number')}
+          />
+        </Needed>
+        <SwitchLine
+          label={strings('whatsapp')}
+          on={hasWhatsapp}
+          onChange={() => change({ hasWhatsapp: !hasWhatsapp })}
+        />
+        {hasWhatsapp && <CustomInputMarket {...phoneField('whatsapp')} />}
+        <SwitchLine
+          label={strings('chat kalvora')}
+          on={allowsChat}
+          onChange={() => change({ allowsChat: !allowsChat })}
+        />
+        <SwitchLine
+          name="acceptsTerms"
+          label={terms}
+          on={acceptsTerms}
+          onChange={() => change({ acceptsTerms: !acceptsTerms })}
+        >
+          {strings('approve')}{' '}
+          <Text
+            role="link"
+            onPress={() => navigation.navigate('TermsAndConditions')}
+            style={styles.link}
+          >
+            {strings('the terms and conditions')}
+          </Text>{' '}
+          {strings('of Kalvora')}
+        </SwitchLine>
+        <CustomButtonDarvo
+          title={strings(ad ? 'Modify' : 'post ad')}
+          color={darvoMyColors.white}
+          onPress={finish}
+          style={{ backgroundColor: darvoMyColors.primary }}
+        />
+        <CustomButtonDarvo
+          opionalButton
+          title={strings('Go to previous step')}
+          onPress={navigation.goBack}
+        />
+      </AdFormPage>
+      {isSending && (
+        <View style={StyleSheet.absoluteFill}>
+          <Loader />
+        </View>
+      )}
+      <ModalPay
+        isVisible={isChoosingPlan}
+        isPaid={isPaid}
+        setPaid={(paid) => change({ isPaid: paid })}
+        onPost={send}
+        onClose={() => setIsChoosingPlan(false)}
+      />
+    </>
+  );
+}
+
+interface SwitchLineProps {
+  /** If the ad can't be posted without it. */
+  name?: RowName;
+  label: string;
+  on: boolean;
+  onChange: () => void;
+  /** Shown in place of the label. */
+  children?: ReactNode;
+}
+
+const SwitchLine = ({ name, label, on, onChange, children = label }: SwitchLineProps) => (
+  <Needed name={name} style={[styles.row, styles.line]}>
+    <Text style={[textStyles.text, styles.text]}>{children}</Text>
+    <Switch label={label} on={on} onChange={onChange} />
+  </Needed>
+);
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: 16 },
+  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+  link: { textDecorationLine: 'underline', color: myColors.blue2 },
+});

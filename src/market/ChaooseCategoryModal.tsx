@@ -1,0 +1,18 @@
+import { strings } from '../core/localisation/Localization';
+import { closeSheet, type SheetProps } from '../core/sheets';
+import { useAnswer } from '../core/useAnswer';
+import { getAdCategories } from './adRequests';
+import { ChoiceSheet } from './ChoiceSheet';
+
+/** Asks which department an ad belongs to. */
+export const ChaooseCategoryModal = ({ sheetId, payload }: SheetProps<'ad-category'>) => (
+  <ChoiceSheet
+    isRequired
+    sheetId={sheetId}
+    title={strings('Filter by main category')}
+    entries={useAnswer(getAdCategories)}
+    textOf={({ name }) => name}
+    chosenId={payload.chosenId}
+    onDone={(id) => closeSheet(sheetId, id)}
+  />
+);

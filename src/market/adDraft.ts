@@ -1,0 +1,203 @@
+import type { PhoneEntry } from '../auth/phoneNumber';
+import type { Missing } from '../components/fields/useMissing';
+import type { Fields } from '../core/ApiClient';
+import type { heldValue } from '../core/heldValue';
+import { strings, type TextKey } from '../core/localisation/Localization';
+import { pointOf } from '../location/pointOnMap';
+import type { Emirate, Region } from '../location/records';
+import type { Point } from '../platform/Map';
+import type { PickedPicture } from '../platform/pictures';
+import type { VideoFile } from '../platform/videos';
+import type { Ad, AdField, SubCategory } from './records';
+
+/** A picture of the phone, or the address of one that the ad has already. */
+export type AdPicture = PickedPicture | string;
+
+/** The answer to a field: a choice with its id, a count, a text or a picture. */
+export interface AdFieldEntry {
+  name: string | number | PickedPicture;
+  id?: number;
+  /** In which the text counts. */
+  unit?: number;
+}
+
+/** An ad while it is written or changed, in all steps of its form. */
+export interface AdDraft {
+  /** The one that is changed. */
+  ad?: Ad;
+  category_id?: number;
+  kind?: SubCategory;
+  /** By the ids of fields. Those of another kind stay, as kinds ask much alike. */
+  values: Record<AdField['id'], AdFieldEntry>;
+  title: string;
+  place: string;
+  description: string;
+  price: string;
+  /** The main one first. */
+  images: AdPicture[];
+  video?: VideoFile;
+  /** Where it stands. */
+  point?: Point;
+  address?: string;
+  emirate?: Emirate;
+  region?: Region;
+  mobile: PhoneEntry;
+  whatsapp: PhoneEntry;
+  hasWhatsapp: boolean;
+  allowsChat: boolean;
+  acceptsTerms: boolean;
+  /** What follows the posting. The server hears nothing of it. */
+  isPaid: boolean;
+}
+
+/** All steps write the same draft. */
+export type HeldDraft = ReturnType<typeof heldValue<AdDraft>>;
+
+export function useDraft(held: HeldDraft) {
+  const draft = held.useValue();
+  const change = (part: Partial<AdDraft>) => void held.set({ ...held.get(), ...part });
+  return [draft, change] as const;
+}
+
+export const newDraft = (category_id?: number): AdDraft => ({
+  category_id,
+  values: {},
+  title: '',
+  place: '',
+  description: '',
+  price: '',
+  images: [],
+  mobile: { typed: '' },
+  whatsapp: { typed: '' },
+  hasWhatsapp: true,
+  allowsChat: true,
+  acceptsTerms: true,
+  isPaid: false,
+});
+
+/** An ad as its form starts with it. Its video stays on the server, whatever the form does. */
+export function draftOf(ad: Ad, countryId?: number): AdDraft {
+  const phone = (typed = '', callingCode = '', letters = ''): PhoneEntry => ({
+    typed,
+    picked: callingCode ? { countryId, callingCode, letters } : undefined,
+  });
+  return {
+    ...newDraft(ad.category?.id),
+    ad,
+    kind: ad.sub_category,
+    values: Object.fromEntries(
+      ad.fields.flatMap(({ field, value }) => (value ? [[field.id, entryOf(field, value)]] : [])),
+    ),
+    title: ad.name ?? '',
+    place: ad.store_name ?? '',
+    description: ad.description ?? '',
+    price: String(ad.price ?? ''),
+    images: ad.images,
+    point: pointOf(ad),
+    emirate: ad.emirate_id,
+    region: ad.region_id,
+    mobile: phone(ad.mobile, ad.mobile_calling_code, ad.mobile_country_code),
+    whatsapp: phone(ad.whatsapp, ad.whatsapp_calling_code, ad.whatsapp_country_code),
+    hasWhatsapp: !!ad.whatsapp,
+    allowsChat: ad.allow_chat !== false,
+  };
+}
+
+const entryOf = ({ type, values }: AdField, value: string): AdFieldEntry => ({
+  name: type === 'counter' ? Number(value) : value,
+  id: values.find(({ name }) => name === value)?.id,
+});
+
+/** What would be lost with the form. */
+export const isFilled = (draft: AdDraft, start: AdDraft) =>
+  (['title', 'place', 'description', 'price', 'values', 'images', 'video'] as const).some(
+    (part) => draft[part] !== start[part],
+  );
+
+const isRequired = (row: string | number, name: string): Missing => ({
+  row,
+  text: `${name} ${strings('is required')}`,
+});
+const needed = (row: keyof AdDraft, name: TextKey) => isRequired(row, strings(name));
+const isBlank = (text: unknown) => typeof text === 'string' && !text.trim();
+
+/** What the form lacks, in the order in which it is told. */
+export const missingInForm = (
+  { kind, title, description, price, images, values }: AdDraft,
+  fields: readonly AdField[],
+) => [
+  !kind && needed('kind', 'product kind'),
+  isBlank(title) && needed('title', 'ad address'),
+  isBlank(description) && needed('description', 'ad description'),
+  isBlank(price) && needed('price', 'price'),
+  !images.length && { row: 'images', text: strings('Please upload at least one image') },
+  ...fields.map(({ id, name = '', is_required }) => {
+    const answer = values[id]?.name ?? '';
+    return is_required && isBlank(answer) && isRequired(id, name);
+  }),
+];
+
+/** The same for the last step. */
+export const missingAtEnd = ({ acceptsTerms, point, mobile }: AdDraft) => [
+  !acceptsTerms && {
+    row: 'acceptsTerms',
+    text: strings('Please accept our terms and conditions'),
+  },
+  !point && needed('point', 'Mark your location on the map'),
+  isBlank(mobile.typed) && needed('mobile', 'contact number'),
+];
+
+/** A number as it goes out. */
+interface SentNumber {
+  mobile: string;
+  callingCode: string;
+  letters: string;
+}
+
+/** What the server gets. The pictures and the video in it are still to be read from the phone. */
+export function adBody(
+  draft: AdDraft,
+  fields: readonly AdField[],
+  { mobile, whatsapp }: Record<'mobile' | 'whatsapp', SentNumber>,
+): Fields {
+  const { ad, images, point, values } = draft;
+  // By place: the server counts those that it has already.
+  const placed = (isOld: boolean) =>
+    Object.fromEntries(
+      images.flatMap((image, place) =>
+        (typeof image === 'string') === isOld ? [[place, image]] : [],
+      ),
+    );
+  return {
+    ad_id: ad?.id,
+    images: placed(false),
+    old_images: placed(true),
+    video: draft.video,
+    category_id: draft.category_id,
+    sub_category_id: draft.kind?.id,
+    name: draft.title,
+    description: draft.description,
+    emirate_id: draft.emirate?.id,
+    region_id: draft.region?.id,
+    lat: point?.latitude,
+    lng: point?.longitude,
+    store_name: draft.place,
+    mobile_country_code: mobile.letters,
+    mobile_calling_code: mobile.callingCode,
+    mobile: mobile.mobile,
+    whatsapp_country_code: whatsapp.letters,
+    whatsapp_calling_code: whatsapp.callingCode,
+    whatsapp: draft.hasWhatsapp ? whatsapp.mobile : '',
+    allow_chat: draft.allowsChat ? '1' : '0',
+    price: draft.price,
+    fields: fields
+      .filter(({ id }) => values[id])
+      .sort((one, other) => one.id - other.id)
+      .map(({ id }) => ({ field_id: id, ...asSent(values[id]!) })),
+  };
+}
+
+function asSent({ name, id, unit }: AdFieldEntry) {
+  if (id !== undefined) return { value_id: id };
+  return unit === undefined ? { value: name } : { unit_id: unit, value: name };
+}
