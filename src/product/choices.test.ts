@@ -1,3 +1,5 @@
+import { AppType } from '../core/AppType';
+import { setAppType } from '../core/section';
 import {
   calculateTotalPrice,
   cartAddRequest,
@@ -182,4 +184,36 @@ test.each([
   expect(calculateTotalPrice(product, choices)).toBe(price);
   expect(missingChoices(product, choices).map(({ text }) => text)).toEqual(missing);
   expect(cartAddRequest(product, choices, false)).toMatchObject(body);
+});
+
+describe('in the market', () => {
+  beforeAll(() => setAppType(AppType.MARKET));
+  afterAll(() => setAppType(AppType.KALVA));
+
+  test.each([
+    [[], { 6: 'thin' }, ['cutting 1'], []],
+    // The price of a cut is only shown, and nothing is cheaper for what it lacks.
+    [
+      [11, 20, 41, 50],
+      notes.choosenItems,
+      [],
+      [
+        sentCutting,
+        { attribute_id: 2, value_id: [20] },
+        { attribute_id: 4, value_id: 41 },
+        { attribute_id: 5, value_id: [50] },
+      ],
+    ],
+  ])('%j is chosen: what is left out goes out, at no price', (chosen, texts, missing, sent) => {
+    const choices = choose(sheep, { choosenItems: texts }, ...chosen);
+    expect(missingChoices(sheep, choices).map(({ text }) => text)).toEqual(missing);
+    expect(calculateTotalPrice(sheep, choices)).toBe(chosen.length ? 305 : 300);
+    const body = cartAddRequest(sheep, choices);
+    expect(body.attributes).toEqual([...sent, sentNotes]);
+    expect(body.is_thirty_min).toBeUndefined();
+  });
+
+  test('a shop need not be chosen', () => {
+    expect(missingChoices(dates, firstChoices(dates))).toEqual([]);
+  });
 });

@@ -1,6 +1,7 @@
 import type { Shop } from '../catalogue/records';
 import type { Missing } from '../components/fields/useMissing';
 import { strings, type TextKey } from '../core/localisation/Localization';
+import { currentServer, type ServerKind } from '../core/server';
 import type {
   CookingPackage,
   CookingRestaurant,
@@ -47,12 +48,39 @@ export interface ProductChoices {
   quantity: number;
 }
 
+const cards = ['cutting', 'packaging'];
+const pricedLists = ['list-single-price', 'list-multi-price'];
+const lists = ['without', 'list-single', 'list-multi', ...pricedLists];
+
+interface ChoiceRules {
+  /** Whether a "without" section holds the parts that stay, each with its share of the price. */
+  keepsParts: boolean;
+  /** The kinds of sections whose prices come on top. */
+  priced: string[];
+  /** Those of which the server gets one id and no list. */
+  single: string[];
+  /** Where several shops sell the product, one has to be chosen. */
+  needsShop: boolean;
+}
+
+/** What the two kinds of servers make of the same sections. */
+const rules: Record<ServerKind, ChoiceRules> = {
+  meat: { keepsParts: true, priced: [...cards, ...pricedLists], single: cards, needsShop: true },
+  market: {
+    keepsParts: false,
+    priced: pricedLists,
+    single: [...cards, 'list-single', 'list-single-price'],
+    needsShop: false,
+  },
+};
+const rulesInForce = () => rules[currentServer().kind];
+
 /** What a page opens with: the first size, and a carcass with all its parts. */
 export const firstChoices = (product: FullProduct, shop?: Shop): ProductChoices => ({
   weight: product.sub_product?.[0],
   choosenItems: Object.fromEntries(
     product.attributes
-      .filter(({ section_name }) => section_name === 'without')
+      .filter(({ section_name }) => section_name === 'without' && rulesInForce().keepsParts)
       .map(({ id, values }) => [id, values]),
   ),
   shop,
@@ -60,10 +88,6 @@ export const firstChoices = (product: FullProduct, shop?: Shop): ProductChoices 
   isGift: false,
   quantity: product.quantity_settings.min,
 });
-
-const cards = ['cutting', 'packaging'];
-const pricedLists = ['list-single-price', 'list-multi-price'];
-const lists = ['without', 'list-single', 'list-multi', ...pricedLists];
 
 type Price = number | string | undefined;
 const amount = (price: Price) => Number(price) || 0;
@@ -75,14 +99,14 @@ export const valuesOf = (choice: Choice = []) => (typeof choice === 'string' ? [
 export function calculateTotalPrice(product: FullProduct, choices: ProductChoices) {
   const { weight, choosenItems, addResturant, resturantInfo } = choices;
   const { price, sub_product, attributes } = product;
+  const { priced, keepsParts } = rulesInForce();
 
-  const priced = [...cards, ...pricedLists];
   const extras = attributes
     .filter(({ section_name = '' }) => priced.includes(section_name))
     .flatMap(({ id }) => valuesOf(choosenItems[id]));
 
   // Of several such sections only the last one lowers the price.
-  const parts = attributes.findLast(({ section_name }) => section_name === 'without');
+  const parts = attributes.findLast(({ section_name }) => section_name === 'without' && keepsParts);
   const kept = valuesOf(parts && choosenItems[parts.id]).map(({ id }) => id);
   const leftOut = parts?.values.filter(({ id }) => !kept.includes(id)) ?? [];
 
@@ -104,20 +128,24 @@ const cookingPrice = (info: ResturantInfo) =>
 const isEmpty = (choice: Choice = []) =>
   !(typeof choice === 'string' ? choice.trim() : choice).length;
 
-/** Where nothing can be chosen, nothing can be missing. */
-const canChoose = ({ section_name = '', values }: ProductOption) =>
-  section_name === 'textarea' || ([...cards, ...lists].includes(section_name) && values.length > 0);
+/** Where nothing can be chosen, nothing can be missing, and nobody has to leave anything out. */
+const canLack = ({ section_name = '', values }: ProductOption) => {
+  if (section_name === 'textarea') return true;
+  if (section_name === 'without' && !rulesInForce().keepsParts) return false;
+  return [...cards, ...lists].includes(section_name) && values.length > 0;
+};
 
 /** What has to be chosen before the product can go into the cart, by its names. */
 export function missingChoices(product: FullProduct, choices: ProductChoices): Missing[] {
   const { weight, choosenItems, shop, addResturant, resturantInfo } = choices;
   const { sub_product, attributes, available_shops } = product;
-  const required = attributes.filter((section) => section.is_required && canChoose(section));
+  const required = attributes.filter((section) => section.is_required && canLack(section));
   const rows = [
     !!sub_product?.length && !weight && { row: 'size', text: strings('Size') },
     ...required.map(({ id, name = '' }) => isEmpty(choosenItems[id]) && { row: id, text: name }),
     addResturant && !resturantInfo && { row: 'restaurant', text: strings('Restaurant') },
-    !!available_shops?.shops.length &&
+    rulesInForce().needsShop &&
+      !!available_shops?.shops.length &&
       !shop && { row: 'shop', text: available_shops.section_name ?? '' },
   ];
   return rows.filter((row) => !!row);
@@ -127,7 +155,8 @@ export function missingChoices(product: FullProduct, choices: ProductChoices): M
 export function cartAddRequest(
   product: FullProduct,
   choices: ProductChoices,
-  isThirtyMin: boolean,
+  /** Left out where nothing comes within 30 minutes. */
+  isThirtyMin?: boolean,
 ) {
   const { weight, choosenItems, shop, quantity, isGift, partial_donate, charity } = choices;
   const cooking = choices.addResturant ? choices.resturantInfo : undefined;
@@ -151,7 +180,7 @@ export function cartAddRequest(
     cooking_plates: cooking?.numberOfPlates ?? null,
     cooking_persons: cooking?.numberOfPresons ?? null,
     is_gift: isGift ? 1 : 0,
-    is_thirty_min: isThirtyMin ? 1 : 0,
+    is_thirty_min: isThirtyMin === undefined ? undefined : Number(isThirtyMin),
   };
 }
 export type CartAddRequest = ReturnType<typeof cartAddRequest>;
@@ -159,5 +188,5 @@ export type CartAddRequest = ReturnType<typeof cartAddRequest>;
 function sentValue({ section_name = '' }: ProductOption, choice: Choice) {
   if (typeof choice === 'string') return choice;
   const ids = choice.map(({ id }) => id);
-  return cards.includes(section_name) ? ids[0]! : ids;
+  return rulesInForce().single.includes(section_name) ? ids[0]! : ids;
 }

@@ -20,7 +20,7 @@ import type { FullProduct } from './fullProduct';
 import { addProductToCard } from './productRequests';
 
 /** Puts a product into the cart as it is chosen. The page draws the prompt, and says where to go on. */
-export function useAddToCart(product: FullProduct, choices: ProductChoices, isThirtyMin: boolean) {
+export function useAddToCart(product: FullProduct, choices: ProductChoices, isThirtyMin?: boolean) {
   const { isFocused } = useNavigation();
   const { id: country } = useCountry();
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
