@@ -29,16 +29,23 @@ export const test = base.extend<Fixtures>({
     await standIn.close();
   },
   openApp: async ({ page, standIn }, provide) => {
-    await provide(async (stored = {}) => {
-      // A page of the same address, where the app does not start yet.
-      await page.goto(`${standIn.url}/metadata.json`);
-      await page.evaluate((values) => {
-        for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
-      }, stored);
-      await page.goto(standIn.url);
-    });
+    await provide((stored = {}) => openOn(page, standIn, stored));
   },
 });
+
+/** Opens the app on a phone that already keeps these values. */
+export async function openOn(
+  page: Page,
+  standIn: StandIn,
+  stored: Partial<Record<StorageKey, string>>,
+) {
+  // A page of the same address, where the app does not start yet.
+  await page.goto(`${standIn.url}/metadata.json`);
+  await page.evaluate((values) => {
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+  }, stored);
+  await page.goto(standIn.url);
+}
 
 export const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
 const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi' };
@@ -53,9 +60,9 @@ const savedAddress = (id: number, name: string, emirate: object, region: number)
 const atHome = savedAddress(1, 'Home', { id: 1, name: 'Abu Dhabi' }, 11);
 const atGrandparents = savedAddress(4, 'Grandparents', { id: 41, name: 'Riyadh' }, 411);
 
-/** What a phone keeps of a customer who has used the app before. */
-export function returningCustomer(standIn: StandIn, country: object = saudi) {
-  const [user] = standIn.world.customers;
+/** What a phone keeps of a customer who has used the app before: of the first one, or of another. */
+export function returningCustomer(standIn: StandIn, country: object = saudi, id = 1) {
+  const user = standIn.world.customers.find((customer) => customer.id === id);
   return {
     [StorageKeys.UserData]: JSON.stringify({ user, token: standIn.world.signIn(user!) }),
     [StorageKeys.SelectedCountry]: JSON.stringify(country),

@@ -77,3 +77,26 @@ test('an ad that its owner removes is left once the server has agreed', async ({
   await expect(page.getByText('Ten Naimi sheep from our farm')).toBeHidden();
   expect(sent(standIn, 'ads/change-status')).toHaveLength(2);
 });
+
+test('the own ads follow what their owner does with them', async ({ page, standIn, openApp }) => {
+  await openApp(returningCustomer(standIn, uae));
+  await page.goto(`${standIn.url}/app/product/market/${OWN_SHEEP}`);
+  await page.getByText('Click to verify').first().click();
+  await page.getByRole('button', { name: 'SMS' }).click();
+  await expect.poll(() => standIn.world.codes.get('509998877')).toBeTruthy();
+  await page.getByRole('textbox').fill(standIn.world.codes.get('509998877')!);
+  await button(page, 'My Ads').click();
+
+  const sheep = page.getByRole('button', { name: /^Ten Naimi sheep/ }).filter({ visible: true });
+  const ewe = page.getByRole('button', { name: /^Najdi ewe/ }).filter({ visible: true });
+  await button(page, 'Options, Ten Naimi sheep from our farm').click();
+  await button(page, 'Change the ad to Sold').click();
+  await expect(sheep).toBeHidden();
+  await ewe.click();
+  await button(page, 'Remove Ad').click();
+  await button(page, 'done').click();
+  await expect(page.getByText('No data available')).toBeVisible();
+  await button(page, 'Expired').click();
+  await expect(sheep).toBeVisible();
+  await expect(ewe).toBeVisible();
+});

@@ -2,6 +2,7 @@ import type { SampleCustomer } from './account/sampleCustomers';
 import type { SampleCart } from './cart/sampleCart';
 import type { SampleAd } from './market/ad';
 import { sampleAds } from './market/sampleAds';
+import { sampleRooms, type Room } from './market/sampleRooms';
 import type { SampleOrder } from './orders/order';
 import { sampleOrders } from './orders/sampleOrders';
 
@@ -33,6 +34,8 @@ const newBook = () => ({
   /** The newest first. */
   orders: [] as SampleOrder[],
   ads: [] as SampleAd[],
+  /** The conversations about them. */
+  rooms: [] as Room[],
   /** The products that each customer likes. */
   favourites: new Map() as Likes,
   favouritesOf(customer: SampleCustomer) {
@@ -59,6 +62,7 @@ export function createBooks() {
   for (const order of sampleOrders()) books[`meat/${order.country}`].orders.push(order);
   for (const country of ['uae', 'oman', 'saudi'] as const) {
     books[`market/${country}`].ads = sampleAds(country);
+    books[`market/${country}`].rooms = sampleRooms();
   }
   books['meat/uae'].favourites.set(1, new Set([12, 61]));
   return books;

@@ -11,6 +11,7 @@ import { productRecord, productRecords } from './catalogue/productRecord';
 import { findProduct, products, type ProductId } from './catalogue/products';
 import { shopRecord, shopRecords, shops, type ShopId } from './catalogue/shops';
 import { row } from './homeRow';
+import { countUnseen } from './market/chat';
 import { marketHome } from './market/marketHome';
 import { ordersToRepeat } from './orders/ownOrders';
 import { serverTime } from './serverTime';
@@ -62,7 +63,7 @@ home.get('/home', (request, response) => {
     repeat_orders: ordersToRepeat(request),
     counts: customer && {
       cart: request.book.cartsOf(customer).length,
-      chat: 0,
+      chat: countUnseen(request.book, customer),
       notificaions: countUnread(world, customer),
     },
   });

@@ -18,6 +18,9 @@ export function forget(world: World, customer: SampleCustomer) {
     book.favourites.delete(id);
     book.bookmarks.delete(id);
     book.ads = book.ads.filter((ad) => ad.user !== id);
+    book.rooms = book.rooms.filter(
+      (room) => room.asker !== id && book.ads.some((ad) => ad.id === room.ad),
+    );
     for (const ad of book.ads) ad.comments = commentsOfOthers(ad.comments, id);
   }
   world.customers = world.customers.filter((other) => other !== customer);

@@ -14,7 +14,7 @@ import { people } from './people';
 export const livestock = departments.market.find(({ type }) => type === 'ads')!;
 
 /** Others see of a person no more than this. */
-function personRecord(request: Request, userId: number) {
+export function personRecord(request: Request, userId: number) {
   const person = people.find(({ id }) => id === userId);
   if (person) {
     const { picture, ...names } = person;
@@ -44,6 +44,7 @@ export function adRecord(request: Request, ad: SampleAd) {
   );
   const region = emirate?.regions.find((one) => one.id === ad.region);
   const customer = customerOf(request);
+  const ownRoom = request.book.rooms.find((room) => room.ad === id && room.asker === customer?.id);
   return {
     id,
     name,
@@ -74,7 +75,7 @@ export function adRecord(request: Request, ad: SampleAd) {
     whatsapp_country_code: whatsapp?.country_code ?? '',
     whatsapp_is_verifed: isConfirmed(request, ad.user, whatsapp),
     allow_chat: ad.allowsChat ? '1' : '0',
-    chat_room_id: null,
+    chat_room_id: ownRoom?.id ?? null,
     in_favourite: !!customer && request.book.bookmarksOf(customer).has(id),
   };
 }

@@ -16,10 +16,11 @@ beforeEach(async () => {
 });
 afterEach(() => standIn.close());
 
-const signInAsMariam = () =>
+const signInAs = (customer: number) =>
   ApiClient.setClientToken(
-    standIn.world.signIn(standIn.world.customers.find(({ id }) => id === 2)!),
+    standIn.world.signIn(standIn.world.customers.find(({ id }) => id === customer)!),
   );
+const signInAsMariam = () => signInAs(2);
 
 const read = async (path: string) => (await ApiClient.get(path)).data?.data as any;
 const send = async (path: string, fields: Record<string, unknown>) =>
@@ -116,6 +117,44 @@ test('a customer who leaves takes their ads and comments along', async () => {
   await read('user/delete');
   expect(await read('ads/details/5')).toMatchObject({ reviews: [] });
   expect((await read('ads/details/1')).reviews).toMatchObject([{ id: 4 }]);
+});
+
+test('an owner answers one of several who ask, and nobody else reads it', async () => {
+  const unseen = async () => (await read('home')).counts.chat;
+  const wordsIn = async (chat_room_id: number) =>
+    (await send('chat/details', { chat_room_id }))?.data.messages.map(
+      ({ type, message }: Record<string, string>) => [type, message],
+    );
+  signInAs(3);
+  await send('chat/send', { ad_id: 2, message: ' ' });
+  const { chat_room_id: room } = await read('ads/details/2');
+
+  signInAs(1);
+  expect(await unseen()).toBe(2);
+  const threads = await read('chat?page=1');
+  expect(threads[0]).toMatchObject({ id: room, ad: { id: 2 }, sender: { first_name: 'Khalid' } });
+  expect(await unseen()).toBe(0);
+  expect(await send('chat/send', { ad_id: 2, message: 'To whom?' })).toBeUndefined();
+  await send('chat/send', { ad_id: 2, chat_room_id: room, message: 'Yes?' });
+  expect(await wordsIn(room)).toEqual([
+    ['receiving', ' '],
+    ['sending', 'Yes?'],
+  ]);
+
+  signInAsMariam();
+  expect(await wordsIn(room)).toBeUndefined();
+  expect(await unseen()).toBe(0);
+});
+
+test('the sample people answer the last question after a while', async () => {
+  const room = standIn.world.books['market/uae'].rooms[0]!;
+  const count = async () => (await send('chat/details', { chat_room_id: 1 })).data.messages.length;
+  const before = await count();
+  await send('chat/send', { ad_id: 1, message: 'Hello?' });
+  await send('chat/send', { ad_id: 1, message: 'Is Friday fine?' });
+  expect(await count()).toBe(before + 2);
+  room.messages.at(-1)!.created_at = room.messages.at(-2)!.created_at;
+  expect(await count()).toBe(before + 3);
 });
 
 test('the number of an ad is confirmed by a code', async () => {

@@ -12,6 +12,8 @@ import { livestock } from './adRecord';
 import { ads } from './ads';
 import { kinds } from './animals';
 import { cancelReasons } from './cancelReasons';
+import { chat } from './chat';
+import { myAds } from './myAds';
 
 /** Whether a request is about the department of ads. The others are empty still. */
 function isAboutAds({ body }: Request) {
@@ -21,7 +23,7 @@ function isAboutAds({ body }: Request) {
 }
 
 export const market = Router();
-market.use(ads, adPosting, adPayment);
+market.use(ads, adPosting, adPayment, myAds, chat);
 
 market.get('/cancel_reasons', (_request, response) => answer(response, cancelReasons));
 

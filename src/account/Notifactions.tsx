@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCustomer } from '../auth/customer';
@@ -7,27 +6,19 @@ import { asList } from '../components/lists/asList';
 import { ItemList } from '../components/lists/ItemList';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { dispatch } from '../core/store/appStore';
-import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
-import { useIsInFront } from '../core/useIsInFront';
 import { useOnReturn } from '../core/useOnReturn';
+import { useSeenCount } from '../core/useSeenCount';
 import { getNotifications } from './accountRequests';
 import { NotifcationCard } from './NotifcationCard';
 
 /** What the customer was told. Seeing the page counts as having seen the news. */
 export function Notifactions() {
-  const isInFront = useIsInFront();
   const notifications = useAnswer(useCustomer() ? getNotifications : undefined);
   useOnReturn(notifications.reload);
-
-  useEffect(() => {
-    if (!isInFront) return;
-    const { UPDATE_NOTIFICATIONS_COUNT } = SessionActionTypes;
-    dispatch({ type: UPDATE_NOTIFICATIONS_COUNT, countType: 'notificaions', count: 0 });
-  }, [isInFront]);
+  useSeenCount('notificaions');
 
   return (
     <View style={defultStyles.containerNew}>

@@ -73,5 +73,6 @@ export function Touchable({
 }
 
 const styles = StyleSheet.create({
-  reach: { position: 'absolute' },
+  // Browsers would lay it over a field in the touchable.
+  reach: { position: 'absolute', zIndex: -1 },
 });

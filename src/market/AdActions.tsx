@@ -7,6 +7,7 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { SVG } from '../components/icons/SVG';
 import { Loader } from '../components/lists/Loader';
 import { strings } from '../core/localisation/Localization';
+import type { Navigation } from '../core/routes';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { openLink } from '../platform/openLink';
 import { adForm } from './adForm';
@@ -16,8 +17,9 @@ import type { useAdChanges } from './useAdChanges';
 
 /** The ways to the owner of an ad, which stay in reach while the page scrolls. */
 export function ContactBar({ ad }: { ad: Ad }) {
+  const { push } = useNavigation<Navigation>();
   const { call, whatsApp } = contactLinks(ad);
-  if (!call && !whatsApp) return null;
+  if (!call && !whatsApp && !ad.allow_chat) return null;
 
   return (
     <Bar>
@@ -37,6 +39,14 @@ export function ContactBar({ ad }: { ad: Ad }) {
           color={BLACK}
           onPress={() => openLink(whatsApp)}
           style={[styles.button, styles.other]}
+        />
+      )}
+      {ad.allow_chat && (
+        <CustomButton
+          title={strings('chat kalvora')}
+          color={BLACK}
+          onPress={() => push('Chat', { ad, chatRoomId: ad.chat_room_id })}
+          style={[styles.button, styles.other, styles.chat]}
         />
       )}
     </Bar>
@@ -99,6 +109,7 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 72,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 12,
     paddingTop: 12,
     paddingHorizontal: 16,
@@ -108,5 +119,7 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, minWidth: 0, height: 48 },
   main: { backgroundColor: darvoMyColors.buttonPrimary },
+  /** In a row of its own. */
+  chat: { flexBasis: '100%', borderRadius: 24 },
   other: { borderWidth: 1, borderColor: myColors.cardBorder, backgroundColor: '#FFFFFF' },
 });

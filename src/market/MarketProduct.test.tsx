@@ -17,6 +17,7 @@ const full = {
   mobile_calling_code: 971,
   mobile_country_code: 'AE',
   whatsapp: '',
+  allow_chat: '1',
   status: 'pending',
   reviews: [{ id: 7, user: { first_name: 'Mariam' }, review: 'How old?', replies: [] }],
 };
@@ -28,8 +29,8 @@ async function open(ad: object, customer?: typeof salem) {
 }
 
 test.each([
-  ['a guest', undefined, 'pending', ['Call']],
-  ['another customer', { id: 2, first_name: 'Mariam' }, 'pending', ['Call']],
+  ['a guest', undefined, 'pending', ['Call', 'Chat Kalvora']],
+  ['another customer', { id: 2, first_name: 'Mariam' }, 'pending', ['Call', 'Chat Kalvora']],
   ['its owner', salem, 'pending', ['Sold', 'Edit', 'Remove Ad', 'Waiting', 'phone number']],
   [
     'its owner, once it is removed',
@@ -41,7 +42,7 @@ test.each([
   ['a guest, once it is sold', undefined, 'sold', []],
 ])('%s finds what they can do with an ad', async (_viewer, customer, status, expected) => {
   await open({ ...full, status }, customer);
-  const buttons = ['Call', 'Whatsapp', 'Sold', 'Edit', 'Remove Ad'].filter((name) =>
+  const buttons = ['Call', 'Whatsapp', 'Chat Kalvora', 'Sold', 'Edit', 'Remove Ad'].filter((name) =>
     screen.queryByRole('button', { name }),
   );
   const notes = ['Waiting', 'published', 'phone number', 'WhatsApp number'].filter((text) =>

@@ -9,12 +9,13 @@ import type { Ad } from './records';
 export const isOwnAd = ({ user }: Pick<Ad, 'user'>, customer?: { id?: number }) =>
   customer?.id !== undefined && customer.id === user?.id;
 
-/** How long ago something was posted, in whole days. */
-export function ageText(date?: string) {
+/** How long ago something was, in whole days. */
+export function daysText(date?: string) {
   const days = dayjs().diff(date ?? null, 'day');
-  const age = days > 0 ? `${days} ${strings('days')}` : strings('less than a day');
-  return `${strings('Posted since')} ${age}`;
+  return days > 0 ? `${days} ${strings('days')}` : strings('less than a day');
 }
+
+export const ageText = (date?: string) => `${strings('Posted since')} ${daysText(date)}`;
 
 /** More than a thousand are counted in thousands. */
 export const viewsText = (views = 0) =>

@@ -155,3 +155,26 @@ export const Ad: Read<Ad> = record<Ad>({
   in_favourite: flag,
   views: number,
 });
+
+export interface ChatMessage {
+  message?: string;
+  created_at?: string;
+  /** "sending" for the customer's own, "receiving" for those of the other one. */
+  type?: string;
+}
+export const ChatMessage = record<ChatMessage>({});
+
+/** A conversation about an ad. */
+export interface ChatThread {
+  id: number;
+  ad: Ad;
+  /** Who has asked, so never the owner of the ad. */
+  sender?: Poster;
+  last_message?: ChatMessage;
+}
+export const ChatThread = record<ChatThread>({
+  id,
+  ad: Ad,
+  sender: maybe(Poster),
+  last_message: maybe(ChatMessage),
+});

@@ -2,7 +2,7 @@ import type { Department } from '../catalogue/records';
 import type { VideoFile } from '../platform/videos';
 import type { HeldDraft } from './adDraft';
 import type { AdFilter } from './adFilter';
-import type { Ad, AdField, CancelReason } from './records';
+import type { Ad, AdField, CancelReason, ChatThread } from './records';
 
 declare global {
   namespace ReactNavigation {
@@ -17,9 +17,13 @@ declare global {
       };
       AddProductToMarket1: { category_id?: number; ad?: Ad } | undefined;
       AddProductToMarket4: { draft: HeldDraft; fields: AdField[] };
+      /** One of the customer's conversations, or the one about an ad, from whose page it opens. */
+      Chat: { chat: ChatThread } | { ad: Ad; chatRoomId?: number };
       CongratsPage: undefined;
       /** A link brings the id as text. */
       MarketProduct: { adId: number | string };
+      Messages: undefined;
+      MyAds: undefined;
       RecordVideo: { onRecorded: (video: VideoFile) => void };
     }
   }

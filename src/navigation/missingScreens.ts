@@ -5,9 +5,6 @@
 export const missingScreens = [
   // Classified ads
   'AdReviews',
-  'Chat',
-  'Messages',
-  'MyAds',
   'AddProductToMarket2',
   'AddProductToMarket3',
   'ListOfData',

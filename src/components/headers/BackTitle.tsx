@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isRTL, strings } from '../../core/localisation/Localization';
@@ -8,6 +9,8 @@ import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
 interface BackTitleProps {
+  /** Stands before the title. */
+  before?: ReactNode;
   title?: string;
   color?: string;
   /** Absent where no way leads back. */
@@ -15,7 +18,7 @@ interface BackTitleProps {
 }
 
 /** The title leads back too, but is read out as a title. */
-export const BackTitle = ({ title, color, onPress }: BackTitleProps) => (
+export const BackTitle = ({ before, title, color, onPress }: BackTitleProps) => (
   <View style={onPress ? styles.start : styles.alone}>
     {onPress && (
       <Touchable label={strings('Back')} onPress={onPress} style={styles.back}>
@@ -25,6 +28,7 @@ export const BackTitle = ({ title, color, onPress }: BackTitleProps) => (
           width={25}
           height={25}
         />
+        {before}
       </Touchable>
     )}
     {!!title && (
@@ -39,7 +43,14 @@ const styles = StyleSheet.create({
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 4 },
   // Where the content of the pages starts.
   alone: { flexShrink: 1, paddingStart: 8 },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  back: {
+    minWidth: 44,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
   title: {
     ...textStyles.heading,
     flexShrink: 1,

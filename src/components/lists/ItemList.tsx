@@ -62,6 +62,8 @@ export interface ItemListLooks<Item> {
   checkFullWidth?: boolean;
   /** Further pages belong above the first, so their indicator stands there. */
   upPages?: boolean;
+  /** The first item stands at the foot, where the list begins. */
+  inverted?: boolean;
   alwaysBounceVertical?: boolean;
   alwaysBounceHorizontal?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -109,6 +111,7 @@ export function ItemList<Item>({
   showPageDots = false,
   checkFullWidth = false,
   upPages = false,
+  inverted = false,
   alwaysBounceVertical = false,
   alwaysBounceHorizontal = false,
   style,
@@ -168,6 +171,7 @@ export function ItemList<Item>({
         )}
         keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
         horizontal={horizontal}
+        inverted={inverted}
         numColumns={numColumns}
         columnWrapperStyle={numColumns > 1 ? columnWrapperStyle : undefined}
         pagingEnabled={isPaged}

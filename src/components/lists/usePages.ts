@@ -121,7 +121,8 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
     asking.current = false;
     const fresh = pages.filter((page) => page !== undefined);
     if (fresh.length < pages.length) return;
-    change({ items: fresh.flatMap(({ items }) => items), hasMore: fresh.at(-1)!.hasMore });
+    const items = fresh.flatMap((page) => page.items);
+    change({ items, hasMore: fresh.at(-1)!.hasMore, failure: undefined });
   };
 
   const loadMore = () => {
@@ -152,5 +153,5 @@ export function usePages<Item, Loaded extends Page<Item> = Page<Item>>(
   const { loading, failure, hasMore } = held;
   // Without a question nothing else will ever come.
   const items = askPage ? held.items : (first?.items ?? held.items);
-  return { items, loading, failure, hasMore, reload, refresh, loadMore, add };
+  return { items, loading, failure, hasMore, reload, refresh, renew, loadMore, add };
 }

@@ -89,6 +89,8 @@ export const marketAccountRoutes = {
   EditeProfileDarvo: 'plain',
   MyAds: 'plain',
   MarketProduct: 'hidden',
+  Chat: 'primaryBar',
+  AddAd: { screen: 'AddAdStackNavigation', header: 'hidden' },
   AdReviews: 'plain',
   CongratsPage: 'hidden',
   WalletDarvo: 'plain',

@@ -17,6 +17,8 @@ export const rootRoutes = {
   YoutubeView: 'plain',
   ProductDetailsDarvo: 'plain',
   MarketProduct: 'hidden',
+  Chat: 'primaryBar',
+  AddAd: { screen: 'AddAdStackNavigation', header: 'hidden' },
   AdReviews: 'plain',
   DrawerNavigation: { screen: 'CheckAddress', header: 'hidden' },
   ChooseArea: 'hidden',

@@ -32,8 +32,8 @@ interface TabBarProps extends BottomTabBarProps {
   look: TabBarLook;
 }
 
-/** Their own buttons stand where the bar would be. */
-const withButtons = ['MarketProduct', 'AdsFilter', 'AddAd'];
+/** Their own buttons, or a field, stand where the bar would be. */
+const withButtons = ['MarketProduct', 'AdsFilter', 'AddAd', 'Chat'];
 
 /** Whether the page in front of a tab goes without the bar. */
 export function standsAlone(tab: RouteProp<ParamListBase>) {
