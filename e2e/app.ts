@@ -3,7 +3,8 @@ import { expect, test as base, type Locator, type Page } from '@playwright/test'
 import type { ServerName } from '../server/books';
 import { readChoice, usualFields } from '../server/cart/choice';
 import { addToCart } from '../server/cart/sampleCart';
-import { findProduct } from '../server/catalogue/products';
+import { findProduct } from '../server/catalogue/assortment';
+import { assortments } from '../server/catalogue/assortments';
 import type { StandIn } from '../server/standIn';
 import { startStandIn } from '../server/standIn';
 import { StorageKeys, type StorageKey } from '../src/core/StorageKeys';
@@ -83,9 +84,11 @@ export function fill(
   { world, server = 'meat/uae' }: StandIn & { server?: ServerName },
   ...products: [id: number, more?: object][]
 ) {
+  const assortment = assortments[server];
   const asker = { world, book: world.books[server], customer: world.customers[0]! };
   for (const [id, more] of products) {
-    addToCart(asker, readChoice({ ...usualFields(findProduct(id)!), ...more }), 1);
+    const usual = usualFields(assortment, findProduct(assortment, id)!);
+    addToCart(asker, readChoice(assortment, { ...usual, ...more }), 1);
   }
 }
 

@@ -1,12 +1,13 @@
 import type { Request } from 'express';
 
 import type { DepartmentId } from './catalogue/departments';
-import type { ProductId } from './catalogue/products';
-import type { ShopId } from './catalogue/shops';
+import type { GoodsId } from './market/goods/products';
+import type { ProductId } from './meat/products';
+import type { ShopId } from './meat/shops';
 import { pictureAddress } from './pictureAddress';
 
 type Target =
-  | ['product', ProductId]
+  | ['product', ProductId | GoodsId]
   | ['categories', DepartmentId]
   | ['shops', ShopId]
   | ['vip' | 'create_ad' | 'register_store', undefined?];
@@ -22,6 +23,8 @@ const banners = {
   vip: banner('vip'),
   'post-ad': banner('create_ad'),
   'open-store': banner('register_store'),
+  'feed-week': banner('product', 3001),
+  'vet-at-home': banner('product', 3503),
 };
 
 export type BannerName = keyof typeof banners;

@@ -8,11 +8,13 @@ import { bannerPicture, slides } from './banners';
 import { departmentRecords, isMarket } from './catalogue/categoryRecords';
 import { DONATIONS } from './catalogue/departments';
 import { productRecord, productRecords } from './catalogue/productRecord';
-import { findProduct, products, type ProductId } from './catalogue/products';
-import { shopRecord, shopRecords, shops, type ShopId } from './catalogue/shops';
+import { findProduct } from './catalogue/assortment';
+import { shopRecord, shopRecords } from './catalogue/shopRecord';
 import { row } from './homeRow';
 import { countUnseen } from './market/chat';
 import { marketHome } from './market/marketHome';
+import type { ProductId } from './meat/products';
+import type { ShopId } from './meat/shops';
 import { ordersToRepeat } from './orders/ownOrders';
 import { serverTime } from './serverTime';
 
@@ -26,7 +28,7 @@ function meatHome(request: Request) {
   return {
     slider: slides(request, 'weekend-grill', 'sacrifice', 'sea-catch', 'vip'),
     limited_offer: Object.entries(limitedOffers).map(([id, hours]) => ({
-      ...productRecord(request, findProduct(id)!),
+      ...productRecord(request, findProduct(request.assortment, id)!),
       limited_offer: {
         has_limited_offer: true,
         limited_offer_expired_at: serverTime(dayjs().add(hours, 'hours')),
@@ -71,11 +73,11 @@ home.get('/home', (request, response) => {
 
 home.get('/offers', (request, response) => {
   answer(response, {
-    products: products
+    products: request.assortment.products
       .filter(({ oldPrice }) => oldPrice)
       .map((product) => productRecord(request, product)),
     // Charities make none.
-    shops: shops
+    shops: request.assortment.shops
       .filter(({ department }) => department !== DONATIONS)
       .map(({ id }) => shopRecord(request, id)),
   });

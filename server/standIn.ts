@@ -12,6 +12,8 @@ import { addresses } from './addresses';
 import { servers, type Book, type ServerName } from './books';
 import { carts } from './cart/carts';
 import { deliveries } from './cart/deliveries';
+import type { Assortment } from './catalogue/assortment';
+import { assortments } from './catalogue/assortments';
 import { catalogue } from './catalogue/catalogue';
 import { ratings } from './catalogue/ratings';
 import { shopPages } from './catalogue/shopPages';
@@ -69,6 +71,8 @@ declare module 'express-serve-static-core' {
     server: ServerName;
     /** What only this server knows of its customers. */
     book: Book;
+    /** What this server sells. */
+    assortment: Assortment;
     country: CountryName;
     /** Tells whoever runs the server what a phone would show. */
     tell: (message: string) => void;
@@ -150,6 +154,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
       request.world = world;
       request.server = server;
       request.book = world.books[server];
+      request.assortment = assortments[server];
       request.country = server.split('/')[1] as CountryName;
       request.tell = tell;
       next();

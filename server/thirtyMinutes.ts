@@ -2,7 +2,8 @@ import { Router, type Request } from 'express';
 
 import { answer, refuse } from './answer';
 import { slides } from './banners';
-import { shopRecords, type ShopId } from './catalogue/shops';
+import { shopRecords } from './catalogue/shopRecord';
+import type { ShopId } from './meat/shops';
 import { runningOrders } from './orders/ownOrders';
 import { pageOf } from './pages';
 import { numberIn } from './sentFields';

@@ -4,6 +4,7 @@ import { bowl, dates, grill, powder, rice, saffron } from './dishes.js';
 import { chicken, skewer, steak } from './meat.js';
 import { animal, crate, creamWool, lantern, rings, roast, scores, stall, wood } from './scenery.js';
 import { fish, ice } from './seafood.js';
+import { bale, sack } from './stable.js';
 
 /** The marks around it make a line begin on the right even if it begins or ends with a number. */
 const rightToLeft = (line) => `\u200F${line}\u200F`;
@@ -120,6 +121,24 @@ const offers = {
     ],
     en: { title: ['Open your', 'own store'], note: 'In the livestock market', size: 72 },
     ar: { title: ['افتح متجرك', 'الخاص'], note: 'في سوق المواشي', size: 86 },
+  },
+  'feed-week': {
+    colors: ['#5E9A3C', '#234D1B'],
+    art: [
+      bale(810, 372, 250, ['#F8E2A0', '#E8C063', '#B9862F']),
+      sack(660, 330, 300, ['#8CC65C', '#3F8F45'], art('shamrock', 0, 6, 40)),
+    ],
+    en: { title: ['Feed week'], note: 'Alfalfa 20% cheaper', size: 84 },
+    ar: { title: ['أسبوع', 'الأعلاف'], note: 'خصم 20% على البرسيم', size: 92 },
+  },
+  'vet-at-home': {
+    colors: ['#2E93A6', '#12455E'],
+    art: [
+      animal('ewe', 890, 476, 170, { colors: creamWool, warm: true }),
+      art('ambulance', 690, 340, 320, { flip: true }),
+    ],
+    en: { title: ['The vet comes', 'to you'], note: 'Within three hours', size: 66 },
+    ar: { title: ['الطبيب البيطري', 'يأتي إليك'], note: 'خلال ثلاث ساعات', size: 58 },
   },
 };
 

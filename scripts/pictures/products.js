@@ -31,7 +31,7 @@ const grounds = {
 };
 
 /** A studio: a wall with soft light, a table, and the goods on it. */
-const on = (ground, ...content) => {
+export const on = (ground, ...content) => {
   const [light, middle, deep] = grounds[ground];
   return svg(
     WIDTH,
@@ -212,10 +212,13 @@ const products = {
   ),
 };
 
-export const pictures = Object.entries(products).map(([name, picture]) => ({
-  file: `../../server/pictures/products/${name}.webp`,
-  width: WIDTH,
-  svg: picture,
-  opaque: true,
-  quality: 74,
-}));
+export const files = (drawings) =>
+  Object.entries(drawings).map(([name, picture]) => ({
+    file: `../../server/pictures/products/${name}.webp`,
+    width: WIDTH,
+    svg: picture,
+    opaque: true,
+    quality: 74,
+  }));
+
+export const pictures = files(products);

@@ -10,9 +10,11 @@ import * as brands from './brands.js';
 import * as categories from './categories.js';
 import * as controls from './controls.js';
 import * as flags from './flags.js';
+import * as goods from './goods.js';
 import * as grounds from './grounds.js';
 import * as illustrations from './illustrations.js';
 import * as logos from './logos.js';
+import * as marketShops from './marketShops.js';
 import * as onboarding from './onboarding.js';
 import * as products from './products.js';
 import * as sections from './sections.js';
@@ -31,7 +33,9 @@ const modules = [
   banners,
   ads,
   products,
+  goods,
   shops,
+  marketShops,
 ];
 const wanted = process.argv[2] ?? '';
 const pictures = modules

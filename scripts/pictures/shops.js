@@ -22,7 +22,7 @@ import { fish, ice } from './seafood.js';
 const WIDTH = 600;
 const HEIGHT = 340;
 
-const scene = (sky, ...content) =>
+export const scene = (sky, ...content) =>
   svg(
     WIDTH,
     HEIGHT,
@@ -32,13 +32,13 @@ const scene = (sky, ...content) =>
     content,
   );
 
-const land = (id, path, ...colors) => [
+export const land = (id, path, ...colors) => [
   fade(id, ...colors),
   `<path fill="url(#${id})" d="${path}V${HEIGHT}H0Z"/>`,
 ];
 
 /** A table along the whole lower edge; goods stand on its top, from `y` on. */
-const counter = (y, top = 46) => [
+export const counter = (y, top = 46) => [
   `<rect y="${y}" width="${WIDTH}" height="${HEIGHT - y}" fill="url(#timber)"/>`,
   `<rect y="${y}" width="${WIDTH}" height="${top}" fill="url(#board)"/>`,
   `<rect y="${y + top}" width="${WIDTH}" height="5" opacity=".25"/>`,
@@ -53,13 +53,13 @@ const hanging = (name, x, size, options) => [
 const row = (names, y, size) =>
   names.map((name, i) => art(name, ((i + 0.5) * WIDTH) / names.length, y, size));
 
-const shelf = (y, names) => [
+export const shelf = (y, names) => [
   row(names, y - 27, 62),
   `<rect x="24" y="${y}" width="552" height="10" rx="4" fill="url(#board)"/>`,
   `<rect x="30" y="${y + 10}" width="540" height="5" opacity=".12"/>`,
 ];
 
-const fence = (y) => [
+export const fence = (y) => [
   `<path d="M0 ${y + 14}H${WIDTH}M0 ${y + 32}H${WIDTH}" stroke="#F3E6CF" stroke-width="6"/>`,
   Array.from(
     { length: 16 },
@@ -217,7 +217,7 @@ const banners = {
 
 const SIGN = 144;
 
-const onDisc = (colors, ...content) =>
+export const onDisc = (colors, ...content) =>
   svg(
     SIGN,
     SIGN,
@@ -248,4 +248,9 @@ const files = (part, width, drawings) =>
     opaque: true,
   }));
 
-export const pictures = [...files('banner', WIDTH, banners), ...files('logo', SIGN, logos)];
+export const signs = (scenes, signsOnCards) => [
+  ...files('banner', WIDTH, scenes),
+  ...files('logo', SIGN, signsOnCards),
+];
+
+export const pictures = signs(banners, logos);

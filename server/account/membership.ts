@@ -21,5 +21,5 @@ export const membership = Router();
 membership.get('/vip_packages', (_request, response) => answer(response, vipPackages));
 
 membership.get('/user/vip/gift_store', signedIn, (request, response) =>
-  answer(response, productRecords(request, [70, 42, 16, 51, 43, 12, 41])),
+  answer(response, productRecords(request, request.assortment.giftStore)),
 );

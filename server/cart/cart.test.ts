@@ -1,6 +1,7 @@
 import axios from 'axios';
 
-import { findProduct } from '../catalogue/products';
+import { findProduct } from '../catalogue/assortment';
+import { meat } from '../meat/assortment';
 import { startStandIn, type StandIn } from '../standIn';
 import { readChoice, readQuantity, usualFields } from './choice';
 import { unitPrice } from './price';
@@ -57,7 +58,7 @@ test.each([
     1450,
   ],
 ])('the price with %s', (_what, fields, price) => {
-  expect(unitPrice(readChoice(fields), 'uae')).toBe(price);
+  expect(unitPrice(readChoice(meat, fields), 'uae')).toBe(price);
 });
 
 test.each([
@@ -78,7 +79,7 @@ test.each([
   [sheep([], { partial_donate: '5' }), 'This part cannot be donated'],
   [{ product_id: { toString: 'x' }, attributes: { a: null } }, 'This product does not exist'],
 ])('%j is refused', (fields, reason) => {
-  expect(() => readChoice(fields)).toThrow(reason);
+  expect(() => readChoice(meat, fields)).toThrow(reason);
 });
 
 test.each([
@@ -90,7 +91,7 @@ test.each([
   [1, 'Infinity', false],
   [1, undefined, false],
 ])('of product %i a quantity of %s is sold: %s', (id, quantity, isSold) => {
-  const product = findProduct(id)!;
+  const product = findProduct(meat, id)!;
   const read = () => readQuantity(product, quantity);
   if (isSold) expect(read()).toBe(Number(quantity));
   else expect(read).toThrow('Please choose a quantity');
@@ -117,7 +118,7 @@ describe('a cart', () => {
   }
 
   test('holds what one shop sells to one customer, and adds it up', async () => {
-    const shoulder = usualFields(findProduct(10)!);
+    const shoulder = usualFields(meat, findProduct(meat, 10)!);
     await ask('cart/add', shoulder);
     await ask('cart/add', { ...shoulder, quantity: 1.5 });
     const { data: dates } = await ask('cart/add', { product_id: 42, quantity: 2 });

@@ -1,23 +1,14 @@
 import type { Request } from 'express';
 
-import { departmentOf } from '../catalogue/departments';
-import { kindOf } from '../catalogue/kinds';
+import { departmentOf, findShop } from '../catalogue/assortment';
 import { productRecord } from '../catalogue/productRecord';
-import { shopRecord, type ShopId } from '../catalogue/shops';
+import { shopRecord } from '../catalogue/shopRecord';
 import { rounded, type CountryName } from '../countries';
 import type { Choice } from './choice';
 import { cookingPrices, sum, unitPrice } from './price';
 import type { CartLine, SampleCart } from './sampleCart';
 
-/** The least that some shops deliver for. */
-const minimumOrders: { [id in ShopId]?: number } = {
-  2: 700,
-  3: 100,
-  4: 60,
-  8: 75,
-};
-
-const shopIn = (request: Request, id?: ShopId) => (id ? shopRecord(request, id) : null);
+const shopIn = (request: Request, id?: number) => (id ? shopRecord(request, id) : null);
 
 export const linePrice = ({ choice, quantity }: CartLine, country: CountryName) =>
   rounded(unitPrice(choice, country) * quantity, country);
@@ -29,15 +20,15 @@ export const subtotalOf = ({ lines }: Pick<SampleCart, 'lines'>, country: Countr
 export function cartRecord(request: Request, cart: SampleCart) {
   const { id, source, lines } = cart;
   const subtotal = subtotalOf(cart, request.country);
-  const seller = source.shop ?? source.restaurant;
+  const seller = findShop(request.assortment, source.shop ?? source.restaurant);
   return {
     id,
-    department: departmentOf(source.department),
+    department: departmentOf(request.assortment, source.department),
     shop: shopIn(request, source.shop),
     restaurant: shopIn(request, source.restaurant),
     subtotal,
     total: subtotal,
-    minimum_cart: (seller && minimumOrders[seller]) ?? '',
+    minimum_cart: seller?.minimumOrder ?? '',
     checkout_directly: 0,
     details: lines.map((line) => lineRecord(request, line)),
   };
@@ -57,11 +48,11 @@ export function lineRecord(request: Request, line: CartLine) {
       price: unitPrice(choice, request.country),
       old_price: null,
       sub_product: size ? { id: size.id, name: size.weight, weight: size.weight } : null,
-      quantity_settings: kindOf(product).quantity,
+      quantity_settings: product.kind.quantity,
       gifts: [],
     },
     department: record.department,
-    shop: shopIn(request, shop),
+    shop: shopIn(request, shop?.id),
     attributes: options
       .filter(({ values, text }) => values.length || text)
       .map(({ section, values, text }) => ({

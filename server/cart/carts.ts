@@ -30,7 +30,7 @@ carts.get('/cart', (request, response) => {
 });
 
 carts.post('/cart/add', (request, response) => {
-  const choice = readChoice(request.body);
+  const choice = readChoice(request.assortment, request.body);
   const quantity = readQuantity(choice.product, request.body.quantity);
   const line = addToCart(request, choice, quantity);
   answer(response, lineRecord(request, line));
@@ -59,7 +59,7 @@ carts.post('/cart/empty', (request, response) => {
 });
 
 carts.get('/cart/suggested_products', (request, response) => {
-  answer(response, productRecords(request, [16, 1, 31, 40, 61, 42]));
+  answer(response, productRecords(request, request.assortment.suggestions));
 });
 
 carts.post('/buy-x-get-voucher', (request, response) => answer(response, voucherFor(request)));

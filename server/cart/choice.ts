@@ -1,11 +1,15 @@
 import type { Bilingual } from '../answer';
-import { cooks } from '../catalogue/cooking';
+import {
+  unknownProduct,
+  type Assortment,
+  type ChoiceRules,
+  type SampleProduct,
+  type SampleShop,
+  type SampleSize,
+} from '../catalogue/assortment';
+import type { Cook } from '../catalogue/cooking';
 import { DONATIONS } from '../catalogue/departments';
-import { kindOf } from '../catalogue/kinds';
-import { products, unknownProduct, type SampleProduct } from '../catalogue/products';
-import { sellersOf } from '../catalogue/sellers';
-import { shops, type ShopId } from '../catalogue/shops';
-import { sizesOf, type SizeOfProduct } from '../catalogue/sizes';
+import type { OptionSection } from '../catalogue/options';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
 import { readOptions, type ChosenOption } from './chosenOptions';
@@ -13,21 +17,23 @@ import { readOptions, type ChosenOption } from './chosenOptions';
 /** One way to have a product. */
 export interface Choice {
   product: SampleProduct;
-  size?: SizeOfProduct;
+  size?: SampleSize;
   /** Of every section that the product has. */
   options: ChosenOption[];
   /** The app itself sells where no shop does. */
-  shop?: ShopId;
+  shop?: SampleShop;
   cooking?: Cooking;
-  donation?: { share: number; charity?: ShopId };
+  donation?: { share: number; charity?: number };
   isGift: boolean;
   /** It comes within 30 minutes. */
   isExpress: boolean;
+  /** Those of the server that sells it. */
+  rules: ChoiceRules;
 }
 
 interface Cooking {
-  cook: (typeof cooks)[number];
-  meal: (typeof cooks)[number]['meals'][number];
+  cook: Cook;
+  meal: Cook['meals'][number];
   /** Beyond those that the meal is for. */
   persons: number;
   plates: number;
@@ -51,26 +57,36 @@ function pick<Entry extends { id: number }>(list: Entry[], sentId: unknown, reas
 }
 
 /** Reads what the product page sends; refuses what can't be sold that way. */
-export function readChoice(fields: SentFields): Choice {
-  const product = pick(products, fields.product_id, unknownProduct);
-  const { options, isCooked, isShared, isGift } = kindOf(product);
-  const sizes = sizesOf(product);
-  const sellers = sellersOf(product).map((id) => ({ id }));
+export function readChoice(assortment: Assortment, fields: SentFields): Choice {
+  const { choiceRules: rules, cooks } = assortment;
+  const product = pick(assortment.products, fields.product_id, unknownProduct);
+  const { options, isCooked, isShared, isGift } = product.kind;
+  const { sizes } = product;
   const asGift = numberIn(fields.is_gift) === 1;
   if (asGift && !isGift) throw new Refusal(texts.gift);
   return {
     product,
     size: sizes.length ? pick(sizes, fields.sub_product_id, texts.size) : undefined,
-    options: readOptions(options, fields.attributes),
-    shop: sellers.length > 1 ? pick(sellers, fields.shop_id, texts.shop).id : sellers[0]?.id,
+    options: readOptions(options, fields.attributes, rules),
+    shop: readShop(assortment, product, fields.shop_id),
     cooking: textIn(fields.restaurant_id) ? readCooking(isCooked ? cooks : [], fields) : undefined,
-    donation: textIn(fields.partial_donate) ? readDonation(isShared, fields) : undefined,
+    donation: textIn(fields.partial_donate)
+      ? readDonation(assortment, isShared, fields)
+      : undefined,
     isGift: asGift,
     isExpress: numberIn(fields.is_thirty_min) === 1,
+    rules,
   };
 }
 
-function readCooking(offered: typeof cooks, fields: SentFields): Cooking {
+/** One of several has to be chosen, unless the product's own sells wherever none is. */
+function readShop({ shops, choiceRules }: Assortment, product: SampleProduct, sent: unknown) {
+  const sellers = shops.filter(({ id }) => product.sellers.includes(id));
+  const isOpen = sellers.length > 1 && (choiceRules.asksForShop || textIn(sent));
+  return isOpen ? pick(sellers, sent, texts.shop) : sellers.find(({ id }) => id === product.shop);
+}
+
+function readCooking(offered: Cook[], fields: SentFields): Cooking {
   const cook = pick(offered, fields.restaurant_id, texts.cook);
   return {
     cook,
@@ -86,7 +102,7 @@ function readCount(sent: unknown) {
   return count;
 }
 
-function readDonation(isShared: boolean, fields: SentFields) {
+function readDonation({ shops }: Assortment, isShared: boolean, fields: SentFields) {
   const share = [0.33, 0.66].find((part) => part === numberIn(fields.partial_donate));
   if (!isShared || !share) throw new Refusal(texts.donation);
   // Without a charity it names the shop that sells.
@@ -98,7 +114,7 @@ function readDonation(isShared: boolean, fields: SentFields) {
 }
 
 export function readQuantity(product: SampleProduct, sent: unknown) {
-  const { min, step } = kindOf(product).quantity;
+  const { min, step } = product.kind.quantity;
   const quantity = numberIn(sent);
   if (!(quantity >= min && quantity <= 1000) || !Number.isInteger((quantity - min) / step)) {
     throw new Refusal({
@@ -110,18 +126,20 @@ export function readQuantity(product: SampleProduct, sent: unknown) {
 }
 
 /** What the product page sends when the first of everything that is needed is chosen. */
-export function usualFields(product: SampleProduct) {
-  const { options, quantity } = kindOf(product);
+export function usualFields({ choiceRules }: Assortment, product: SampleProduct) {
+  const { id: product_id, sizes, sellers, kind } = product;
+  const isKept = (section: OptionSection) =>
+    section.kind === 'without' && choiceRules.namesWhatStays;
   return {
-    product_id: product.id,
-    sub_product_id: sizesOf(product)[0]?.id,
-    shop_id: sellersOf(product)[0],
-    quantity: quantity.min,
-    attributes: options
-      .filter(({ isRequired, kind }) => isRequired || kind === 'without')
-      .map(({ id, kind, values }) => ({
-        attribute_id: id,
-        value_id: kind === 'without' ? values.map((value) => value.id) : values[0]?.id,
+    product_id,
+    sub_product_id: sizes[0]?.id,
+    shop_id: sellers[0],
+    quantity: kind.quantity.min,
+    attributes: kind.options
+      .filter((section) => isKept(section) || (section.isRequired && section.kind !== 'without'))
+      .map((section) => ({
+        attribute_id: section.id,
+        value_id: isKept(section) ? section.values.map(({ id }) => id) : section.values[0]?.id,
       })),
   };
 }

@@ -1,4 +1,5 @@
-import type { OptionSection, OptionValue } from '../catalogue/optionSections';
+import type { ChoiceRules } from '../catalogue/assortment';
+import type { OptionSection, OptionValue } from '../catalogue/options';
 import { Refusal } from '../refusal';
 import { listIn, numberIn, textIn, type SentFields } from '../sentFields';
 
@@ -16,7 +17,11 @@ const single: OptionSection['kind'][] = [
 ];
 
 /** Reads what was chosen in each section; refuses what it doesn't offer. */
-export function readOptions(sections: OptionSection[], sent: unknown): ChosenOption[] {
+export function readOptions(
+  sections: OptionSection[],
+  sent: unknown,
+  { namesWhatStays }: ChoiceRules,
+): ChosenOption[] {
   const chosen = new Map(
     listIn(sent).map((entry) => {
       const { attribute_id, value_id } = Object(entry) as SentFields;
@@ -30,7 +35,8 @@ export function readOptions(sections: OptionSection[], sent: unknown): ChosenOpt
     const values = section.values.filter(({ id }) => ids.has(id));
     const text = isText ? textIn(value) : '';
 
-    const isMissing = section.isRequired && !values.length && !text;
+    const canBeEmpty = section.kind === 'without' && !namesWhatStays;
+    const isMissing = section.isRequired && !canBeEmpty && !values.length && !text;
     const isUnknown = values.length < ids.size;
     const isTooMuch = values.length > 1 && single.includes(section.kind);
     if (isMissing || isUnknown || isTooMuch) {

@@ -1,5 +1,4 @@
 import { DONATIONS, IN_30_MINUTES, SACRIFICES } from '../catalogue/departments';
-import type { ShopId } from '../catalogue/shops';
 import type { Source } from './sampleCart';
 
 /** The hours at which its slots begin, and how many hours each takes. */
@@ -31,7 +30,7 @@ const evening = method(3, 'Evening delivery', 'توصيل مسائي', 20, {
 });
 
 /** Of the shops that don't offer them all. */
-const methodsOfShops: { [id in ShopId]?: DeliveryMethod[] } = {
+const methodsOfShops: Record<number, DeliveryMethod[]> = {
   5: [standard],
   6: [standard, evening],
   8: [standard, evening],
@@ -44,5 +43,5 @@ export function deliveryMethods({ department, shop, restaurant }: Source): Deliv
   // The price of a sacrifice covers it.
   if (department === SACRIFICES) return [{ ...standard, price: 0 }, cooled];
   const seller = shop ?? restaurant;
-  return (seller && methodsOfShops[seller]) ?? [standard, cooled, evening];
+  return methodsOfShops[seller ?? 0] ?? [standard, cooled, evening];
 }

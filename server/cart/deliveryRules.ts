@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { FEASTS, SACRIFICES, type DepartmentId } from '../catalogue/departments';
+import { FEASTS, SACRIFICES } from '../catalogue/departments';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
 import { deliveryMethods, type DeliveryMethod } from './deliveryMethods';
@@ -71,7 +71,7 @@ const rangeOf = (dates: Day[]) => ({
 });
 
 /** Where single days are offered, and what they are. */
-const listStyles: { [id in DepartmentId]?: string } = { [SACRIFICES]: 'days', [FEASTS]: 'dates' };
+const listStyles: Record<number, string> = { [SACRIFICES]: 'days', [FEASTS]: 'dates' };
 
 const unknownMethod = {
   en: 'This way of delivery is not offered',

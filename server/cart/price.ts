@@ -1,24 +1,19 @@
-import type { OptionSection } from '../catalogue/optionSections';
 import { rounded, type CountryName } from '../countries';
 import type { Choice } from './choice';
-
-const priced: OptionSection['kind'][] = [
-  'cutting',
-  'packaging',
-  'list-single-price',
-  'list-multi-price',
-];
 
 export const sum = (amounts: (number | undefined)[]) =>
   amounts.reduce<number>((total, amount = 0) => total + amount, 0);
 
 /** The price of one piece, or one kilo, the way it was chosen. */
-export function unitPrice({ product, size, options, cooking }: Choice, country: CountryName) {
+export function unitPrice(choice: Choice, country: CountryName) {
+  const { product, size, options, cooking, rules } = choice;
   const extras = options
-    .filter(({ section }) => priced.includes(section.kind))
+    .filter(({ section }) => rules.priced.includes(section.kind))
     .flatMap(({ values }) => values.map(({ price }) => price));
   // Of several such sections only the last counts.
-  const parts = options.findLast(({ section }) => section.kind === 'without');
+  const parts = options.findLast(
+    ({ section }) => section.kind === 'without' && rules.namesWhatStays,
+  );
   const leftOut = parts?.section.values.filter((value) => !parts.values.includes(value)) ?? [];
   return rounded(
     (size?.price ?? product.price) +

@@ -2,9 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 
 import type { Request } from 'express';
 
-import { pathTo } from '../catalogue/categories';
-import { GIFTS, IN_30_MINUTES, RESTAURANTS, type DepartmentId } from '../catalogue/departments';
-import { findShop, type ShopId } from '../catalogue/shops';
+import { GIFTS, IN_30_MINUTES, RESTAURANTS } from '../catalogue/departments';
 import type { Choice } from './choice';
 
 export interface CartLine {
@@ -15,9 +13,9 @@ export interface CartLine {
 
 /** What makes a cart of its own: it is sold and delivered together. */
 export interface Source {
-  department: DepartmentId;
-  shop?: ShopId;
-  restaurant?: ShopId;
+  department: number;
+  shop?: number;
+  restaurant?: number;
 }
 
 export interface SampleCart {
@@ -30,12 +28,12 @@ export interface SampleCart {
 }
 
 export function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {
-  const department = pathTo(product.category)[0]!.id as DepartmentId;
-  const isRestaurant = findShop(shop)?.department === RESTAURANTS;
+  const department = product.path[0]!.id;
+  const isRestaurant = shop?.department === RESTAURANTS;
   return {
     department: isGift ? GIFTS : isExpress ? IN_30_MINUTES : department,
-    shop: isRestaurant ? undefined : shop,
-    restaurant: isRestaurant ? shop : cooking?.cook.id,
+    shop: isRestaurant ? undefined : shop?.id,
+    restaurant: isRestaurant ? shop.id : cooking?.cook.id,
   };
 }
 

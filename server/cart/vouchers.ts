@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import type { Request } from 'express';
 
-import { departments, SACRIFICES } from '../catalogue/departments';
-import { products } from '../catalogue/products';
+import { SACRIFICES } from '../catalogue/departments';
 import { productsIn } from '../catalogue/productSearch';
 import { linesIn, partsOf } from '../orders/order';
 import { ownOrders } from '../orders/ownOrders';
@@ -18,11 +17,12 @@ const ofSacrifices = { order_total: 3000, voucher_amount: 0, voucher_percentage:
 
 /** How far the customer's orders of a month lead to the next voucher of the department that is named. */
 export function voucherFor(request: Request) {
+  const { assortment } = request;
   const department = numberIn(request.body.category_id);
-  if (department && !departments.meat.some(({ id }) => id === department)) {
+  if (department && !assortment.departments.some(({ id }) => id === department)) {
     throw new Refusal({ en: 'This department does not exist', ar: 'هذا القسم غير موجود' });
   }
-  const counted = department ? productsIn(department) : products;
+  const counted = department ? productsIn(assortment, department) : assortment.products;
   const monthAgo = dayjs().subtract(30, 'days');
   const bought = ownOrders(request)
     .filter(({ placed }) => placed.isAfter(monthAgo))

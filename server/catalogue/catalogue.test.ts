@@ -1,9 +1,10 @@
 import axios from 'axios';
 import { existsSync } from 'node:fs';
 
+import { meat } from '../meat/assortment';
 import { startStandIn, type StandIn } from '../standIn';
-import { products } from './products';
-import { sizesOf } from './sizes';
+
+const { products } = meat;
 
 let standIn: StandIn;
 beforeEach(async () => void (standIn = await startStandIn()));
@@ -70,7 +71,7 @@ test('a customer’s answers become one review, which moves the rating of the sh
 
 test('lists and shop pages show the same price, and every picture is there', async () => {
   const differing = products.filter((product) => {
-    const [first] = sizesOf(product);
+    const [first] = product.sizes;
     return first ? product.price && product.price !== first.price : !product.price;
   });
   expect(differing).toEqual([]);

@@ -1,24 +1,30 @@
-import { Router, type Response } from 'express';
+import { Router, type NextFunction, type Request, type Response } from 'express';
 
 import { answer, refuse } from '../answer';
 import { bannerRecords } from '../banners';
 import { numberIn } from '../sentFields';
-import { categoriesUnder, departmentRecords, isMarket } from './categoryRecords';
+import { categoriesUnder, departmentRecords } from './categoryRecords';
 import { bannersOf, departmentContents } from './departmentContents';
-import { departments, type DepartmentId } from './departments';
-import { productsOfMain } from './mainProducts';
 import { productPages } from './productPages';
 import { productRecord, productRecords } from './productRecord';
-import { searchProducts } from './productSearch';
+import { productsOfMain, searchProducts } from './productSearch';
 
 /** Answers about the department that a request names, if there is one. */
-function answerAbout(id: unknown, response: Response, read: (id: DepartmentId) => unknown) {
-  const department = departments.meat.find((one) => one.id === numberIn(id));
-  if (department) return answer(response, read(department.id));
-  refuse(response, 404, { en: 'This department does not exist', ar: 'هذا القسم غير موجود' });
-}
+const about =
+  (named: (request: Request) => unknown, read: (request: Request, id: number) => unknown) =>
+  (request: Request, response: Response, next: NextFunction) => {
+    const id = numberIn(named(request));
+    const department = request.assortment.departments.find((one) => one.id === id);
+    // The market itself knows its ads.
+    if (department?.type === 'ads') return next();
+    if (department) return answer(response, read(request, id));
+    refuse(response, 404, { en: 'This department does not exist', ar: 'هذا القسم غير موجود' });
+  };
+
+const inBody = ({ body }: Request) => body.category_id;
 
 export const catalogue = Router();
+catalogue.use(productPages);
 
 /** All, or those of one type. */
 catalogue.get('/categories', (request, response) => {
@@ -29,28 +35,34 @@ catalogue.get('/categories', (request, response) => {
   );
 });
 
-// What follows knows the meat section only.
-catalogue.use((request, _response, next) => next(isMarket(request) ? 'router' : undefined));
-catalogue.use(productPages);
+catalogue.get(
+  '/categories/sub-categories',
+  about(({ query }) => query.category_id, categoriesUnder),
+);
+catalogue.post('/categories/sub-categories', about(inBody, categoriesUnder));
 
-catalogue.get('/categories/:id', (request, response) => {
-  const mainProduct = request.query.main_product_id;
-  answerAbout(request.params.id, response, (id) =>
-    mainProduct
-      ? { products: productRecords(request, productsOfMain(mainProduct)) }
-      : departmentContents(request, id),
-  );
-});
+catalogue.get(
+  '/categories/:id',
+  about(
+    ({ params }) => params.id,
+    (request, id) => {
+      const main = request.query.main_product_id;
+      return main
+        ? { products: productRecords(request, productsOfMain(request.assortment, main)) }
+        : departmentContents(request, id);
+    },
+  ),
+);
 
-catalogue.post('/categories/sub-categories', (request, response) => {
-  answerAbout(request.body.category_id, response, (id) => categoriesUnder(request, id));
-});
-
-catalogue.post('/banners/category', (request, response) => {
-  answerAbout(request.body.category_id, response, (id) => bannerRecords(request, ...bannersOf(id)));
-});
+catalogue.post(
+  '/banners/category',
+  about(inBody, (request, id) => bannerRecords(request, ...bannersOf(request.assortment, id))),
+);
 
 catalogue.post('/products', (request, response) => {
-  const found = searchProducts(request.body).map((product) => productRecord(request, product));
-  answer(response, found);
+  const found = searchProducts(request.assortment, request.body);
+  answer(
+    response,
+    found.map((product) => productRecord(request, product)),
+  );
 });

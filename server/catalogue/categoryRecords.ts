@@ -1,19 +1,15 @@
 import type { Request } from 'express';
 
 import { pictureAddress, productPicture } from '../pictureAddress';
-import { categories } from './categories';
-import { departments } from './departments';
 import { productsIn } from './productSearch';
 
 export const isMarket = (request: Request) => request.server.startsWith('market');
 
-export function departmentRecords(request: Request) {
-  const section = isMarket(request) ? 'market' : 'meat';
-  return departments[section].map(({ picture, ...fields }) => ({
+export const departmentRecords = (request: Request) =>
+  request.assortment.departments.map(({ picture, ...fields }) => ({
     ...fields,
     image: pictureAddress(request, picture),
   }));
-}
 
 interface CategoryRecord {
   id: number;
@@ -27,10 +23,10 @@ interface CategoryRecord {
 
 /** What lies one level below a department or category, each with all that is below it in turn. */
 export const categoriesUnder = (request: Request, parent: number): CategoryRecord[] =>
-  categories
+  request.assortment.categories
     .filter((category) => category.parent === parent)
     .map(({ id, name, picture }) => {
-      const held = productsIn(id);
+      const held = productsIn(request.assortment, id);
       return {
         id,
         name,

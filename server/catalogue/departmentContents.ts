@@ -1,45 +1,39 @@
 import type { Request } from 'express';
 
-import { bannerRecords, slides, type BannerName } from '../banners';
+import { bannerRecords, slides } from '../banners';
 import { productPicture } from '../pictureAddress';
+import type { Assortment } from './assortment';
 import { categoriesUnder } from './categoryRecords';
-import { GIFTS, IN_30_MINUTES, type DepartmentId } from './departments';
-import { mainProducts } from './mainProducts';
+import { IN_30_MINUTES } from './departments';
 import { productRecord } from './productRecord';
 import { productsIn } from './productSearch';
-import { shopRecord, shops } from './shops';
-
-type ByDepartment<Value> = { [id in DepartmentId]?: Value };
-
-/** The banners of a department. The heading above them may be missing. */
-const carousels: ByDepartment<{ heading?: object; banners: BannerName[] }> = {
-  10: {
-    heading: { en: 'For the weekend', ar: 'لعطلة نهاية الأسبوع' },
-    banners: ['weekend-grill', 'sacrifice'],
-  },
-  12: { banners: ['sea-catch'] },
-};
-
-const closed: DepartmentId[] = [GIFTS];
+import { shopRecord } from './shopRecord';
 
 /** Those of the 30-minute department are all that deliver at once. */
-const shopsIn = (department: DepartmentId) =>
+const shopsIn = ({ shops }: Assortment, department: number) =>
   shops.filter((shop) =>
     department === IN_30_MINUTES ? shop.minutes : shop.department === department,
   );
 
-export const bannersOf = (department: DepartmentId) => carousels[department]?.banners ?? [];
+export const bannersOf = ({ carousels }: Assortment, department: number) =>
+  carousels[department]?.banners ?? [];
 
-export const departmentContents = (request: Request, id: DepartmentId) => ({
-  is_available: closed.includes(id) ? 0 : 1,
-  sub_categories: categoriesUnder(request, id),
-  products: productsIn(id).map((product) => productRecord(request, product)),
-  main_products: (mainProducts[id] ?? []).map(({ picture, products, ...fields }) => ({
-    ...fields,
-    image: productPicture(request, picture),
-  })),
-  shops: shopsIn(id).map((shop) => shopRecord(request, shop.id)),
-  slider: slides(request, ...bannersOf(id)),
-  slider_section_name: carousels[id]?.heading ?? '',
-  banners: bannerRecords(request, ...bannersOf(id)),
-});
+export function departmentContents(request: Request, id: number) {
+  const { assortment } = request;
+  const banners = bannersOf(assortment, id);
+  return {
+    is_available: assortment.closed.includes(id) ? 0 : 1,
+    sub_categories: categoriesUnder(request, id),
+    products: productsIn(assortment, id).map((product) => productRecord(request, product)),
+    main_products: assortment.mainProducts
+      .filter(({ department }) => department === id)
+      .map(({ department, products, picture, ...fields }) => ({
+        ...fields,
+        image: productPicture(request, picture),
+      })),
+    shops: shopsIn(assortment, id).map((shop) => shopRecord(request, shop.id)),
+    slider: slides(request, ...banners),
+    slider_section_name: assortment.carousels[id]?.heading ?? '',
+    banners: bannerRecords(request, ...banners),
+  };
+}

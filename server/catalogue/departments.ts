@@ -1,4 +1,12 @@
 import type { Department } from '../../src/catalogue/records';
+import type { Bilingual } from '../answer';
+
+export interface SampleDepartment {
+  id: number;
+  name: Bilingual;
+  picture: string;
+  type?: Department['type'];
+}
 
 const department = <Id extends number>(
   id: Id,
@@ -40,9 +48,3 @@ export const departments = {
 };
 
 export type DepartmentId = (typeof departments.meat)[number]['id'];
-
-/** As a record names the department that it belongs to. */
-export const departmentOf = (id: DepartmentId) => ({
-  id,
-  name: departments.meat.find((one) => one.id === id)!.name,
-});

@@ -4,19 +4,18 @@ import { answer, refuse } from '../answer';
 import { paymentMethods } from '../paymentMethods';
 import { productPicture, serverAddress } from '../pictureAddress';
 import { numberIn } from '../sentFields';
-import { pathTo } from './categories';
-import { cookRecords, cooks, mealRecords } from './cooking';
-import { kindOf } from './kinds';
-import type { OptionSection } from './optionSections';
+import {
+  findProduct,
+  priceOf,
+  unknownProduct,
+  type Assortment,
+  type SampleProduct,
+} from './assortment';
+import { cookRecords, mealRecords } from './cooking';
+import type { OptionSection } from './options';
 import { productRecord, productRecords } from './productRecord';
-import { findProduct, unknownProduct, type ProductId, type SampleProduct } from './products';
 import { productsIn } from './productSearch';
-import { sellersOf } from './sellers';
-import { shopRecords } from './shops';
-import { priceOf } from './sizes';
-
-/** What goes with most meals. */
-const companions: ProductId[] = [50, 40, 51, 42];
+import { shopRecords } from './shopRecord';
 
 /** The butcher's work is the shop's that sells the product. */
 function sectionRecord(request: Request, section: OptionSection, shop: object | null) {
@@ -29,6 +28,7 @@ function sectionRecord(request: Request, section: OptionSection, shop: object | 
     is_required: isRequired ? 1 : 0,
     values: values.map((value) => ({
       id: value.id,
+      title: value.title,
       value: value.value,
       price: value.price ?? null,
       discount: value.discount ?? null,
@@ -39,22 +39,30 @@ function sectionRecord(request: Request, section: OptionSection, shop: object | 
   };
 }
 
-function related(product: SampleProduct) {
-  const path = pathTo(product.category);
-  return productsIn((path.at(-2) ?? path[0]!).id)
+function related(assortment: Assortment, product: SampleProduct) {
+  const { path } = product;
+  return productsIn(assortment, (path.at(-1 - assortment.alternativesAbove) ?? path[0]!).id)
     .filter((one) => one !== product)
     .slice(0, 8);
 }
 
 function fullRecord(request: Request, product: SampleProduct) {
-  const kind = kindOf(product);
-  const sellers = sellersOf(product);
+  const { kind, sellers, gifts, bundle } = product;
+  const { assortment } = request;
   const record = productRecord(request, product);
   return {
     ...record,
     description: kind.description ?? '',
     images: kind.pictures.map((name) => productPicture(request, name)),
     badge: kind.badge ? { name: kind.badge } : null,
+    bundles: bundle?.map(({ product: id, quantity }) => ({
+      product: productRecord(request, findProduct(assortment, id)!),
+      quantity,
+    })),
+    gifts: gifts?.map(({ product: id, quantity }) => ({
+      gift: { image: productPicture(request, findProduct(assortment, id)!.picture) },
+      quantity,
+    })),
     attributes: kind.options.map((section) => sectionRecord(request, section, record.shop)),
     available_shops:
       sellers.length > 1
@@ -68,10 +76,10 @@ function fullRecord(request: Request, product: SampleProduct) {
     allow_donate: kind.isShared ? 1 : 0,
     quantity_settings: kind.quantity,
     payment_methods: paymentMethods(priceOf(product)),
-    related_products: related(product).map((one) => productRecord(request, one)),
+    related_products: related(assortment, product).map((one) => productRecord(request, one)),
     suggested_products: productRecords(
       request,
-      companions.filter((id) => id !== product.id),
+      assortment.companions.filter((id) => id !== product.id),
     ),
   };
 }
@@ -79,15 +87,15 @@ function fullRecord(request: Request, product: SampleProduct) {
 export const productPages = Router();
 
 productPages.get('/product/:id', (request, response) => {
-  const product = findProduct(request.params.id);
+  const product = findProduct(request.assortment, request.params.id);
   if (product) return answer(response, fullRecord(request, product));
   refuse(response, 404, unknownProduct);
 });
 
 productPages.post('/cookings', (request, response) => {
   const { shop_id, product_id } = request.body;
-  const product = findProduct(product_id);
-  const cook = cooks.find(({ id }) => id === numberIn(shop_id));
-  const isOffered = cook && product && kindOf(product).isCooked;
+  const product = findProduct(request.assortment, product_id);
+  const cook = request.assortment.cooks.find(({ id }) => id === numberIn(shop_id));
+  const isOffered = cook && product?.kind.isCooked;
   answer(response, isOffered ? mealRecords(request, cook) : []);
 });

@@ -2,17 +2,13 @@ import type { Request } from 'express';
 
 import { customerOf } from '../account/signedIn';
 import { productPicture } from '../pictureAddress';
-import { pathTo } from './categories';
-import { kindOf } from './kinds';
-import { findProduct, type ProductId, type SampleProduct } from './products';
-import { shopRecord } from './shops';
-import { sizesOf } from './sizes';
+import { findProduct, type SampleProduct } from './assortment';
+import { isQuestion } from './options';
+import { shopRecord } from './shopRecord';
 
 /** A product as lists show it, with the heart of whoever asks. */
 export function productRecord(request: Request, product: SampleProduct) {
-  const { id, name, category, shop, picture, price, oldPrice } = product;
-  const path = pathTo(category);
-  const department = path[0]!;
+  const { id, name, path, shop, menu, picture, price, oldPrice, discount, sizes, kind } = product;
   const customer = customerOf(request);
   const line =
     customer && request.book.linesOf(customer).find((one) => one.choice.product.id === id);
@@ -22,12 +18,15 @@ export function productRecord(request: Request, product: SampleProduct) {
     image: productPicture(request, picture),
     price,
     old_price: oldPrice ?? null,
-    department,
+    discount,
+    badges: discount ? [{ name: `-${discount}%` }] : undefined,
+    department: path[0],
     category: path.at(-1),
     shop: shop ? shopRecord(request, shop) : null,
     in_favourite: !!customer && request.book.favouritesOf(customer).has(id),
-    has_attributes: kindOf(product).options.length > 0,
-    sub_product: sizesOf(product).map(({ oldPrice: before, ...size }) => ({
+    menu_id: menu,
+    has_attributes: kind.options.some(isQuestion),
+    sub_product: sizes.map(({ oldPrice: before, ...size }) => ({
       ...size,
       old_price: before ?? null,
     })),
@@ -35,5 +34,5 @@ export function productRecord(request: Request, product: SampleProduct) {
   };
 }
 
-export const productRecords = (request: Request, ids: ProductId[]) =>
-  ids.map((id) => productRecord(request, findProduct(id)!));
+export const productRecords = (request: Request, ids: number[]) =>
+  ids.map((id) => productRecord(request, findProduct(request.assortment, id)!));

@@ -8,19 +8,20 @@ import { linesIn } from '../orders/order';
 import { ownOrders } from '../orders/ownOrders';
 import { listIn, numberIn, textIn } from '../sentFields';
 import { serverTime } from '../serverTime';
-import { earlierReviews, ratingQuestions } from './reviews';
-import { findShop, unknownShop } from './shops';
+import { findShop, unknownShop } from './assortment';
 
 const starsIn = (sent: unknown) => Math.min(5, Math.max(0, Math.round(numberIn(sent)) || 0));
 
 export const ratings = Router();
 
-ratings.get('/rating_questions', (_request, response) => answer(response, ratingQuestions));
+ratings.get('/rating_questions', (request, response) =>
+  answer(response, request.assortment.ratingQuestions),
+);
 
 /** Comes once for each question, and at last without one, with the comment. */
 ratings.post('/shop/add-rate', signedIn, (request, response) => {
   const { world, customer, body } = request;
-  const shop = findShop(body.shop_id);
+  const shop = findShop(request.assortment, body.shop_id);
   if (!shop) return refuse(response, 404, unknownShop);
 
   const isOwn = (entry: { shop: number; customer: number }) =>
@@ -58,12 +59,12 @@ ratings.post('/shop/add-rate', signedIn, (request, response) => {
 });
 
 ratings.get('/shop/get-rating/:id', (request, response) => {
-  const shop = findShop(request.params.id);
+  const shop = findShop(request.assortment, request.params.id);
   if (!shop) return refuse(response, 404, unknownShop);
 
   const customer = customerOf(request)?.id;
   const written = request.world.reviews.filter((review) => review.shop === shop.id);
-  const earlier = earlierReviews
+  const earlier = request.assortment.earlierReviews
     .filter((review) => review.shop === shop.id)
     .map(({ daysAgo, ...review }) => ({
       ...review,
@@ -85,7 +86,7 @@ ratings.post('/shop/rate-validate', (request, response) => {
   const bought = ownOrders(request)
     .filter(({ state }) => state !== 'unpaid')
     .flatMap(linesIn);
-  const hasBought = bought.some(({ choice }) => choice.shop === numberIn(request.body.shop_id));
+  const hasBought = bought.some(({ choice }) => choice.shop?.id === numberIn(request.body.shop_id));
   if (hasBought) return answer(response, null);
   refuse(response, 422, {
     en: 'You have no earlier orders from this shop',

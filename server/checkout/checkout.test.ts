@@ -6,7 +6,9 @@ import { ApiClient, type Fields } from '../../src/core/ApiClient';
 import { DeliveryAddressType } from '../../src/core/store/DeliveryAddressType';
 import type { Book } from '../books';
 import { usualFields } from '../cart/choice';
-import { findProduct, type ProductId } from '../catalogue/products';
+import { findProduct } from '../catalogue/assortment';
+import { meat } from '../meat/assortment';
+import type { ProductId } from '../meat/products';
 import type { StandIn } from '../standIn';
 import { startForApp } from '../startForApp';
 
@@ -27,7 +29,7 @@ afterEach(() => standIn.close());
 
 /** The customer's cart with so much of a product. */
 async function fill(id: ProductId, more: Fields = {}) {
-  await ApiClient.post('cart/add', { ...usualFields(findProduct(id)!), ...more });
+  await ApiClient.post('cart/add', { ...usualFields(meat, findProduct(meat, id)!), ...more });
   return book.carts.at(-1)! as unknown as Cart;
 }
 

@@ -1,12 +1,13 @@
 import { readChoice } from '../cart/choice';
 import { deliveryMethods } from '../cart/deliveryMethods';
 import { sourceOf } from '../cart/sampleCart';
+import { meat } from '../meat/assortment';
 import { applyCodes } from './promoCodes';
 import { orderSums, type Shipment } from './sums';
 
 /** So much of a product, in a cart with the first way of delivery. */
 function shipment(product_id: number, quantity: number): Shipment {
-  const choice = readChoice({ product_id });
+  const choice = readChoice(meat, { product_id });
   const source = sourceOf(choice);
   const lines = [{ id: 1, choice, quantity }];
   return { cart: { id: product_id, source, lines }, method: deliveryMethods(source)[0] };

@@ -7,6 +7,7 @@ import { serverTime } from '../serverTime';
 import type { SampleAd } from './ad';
 import { breeds } from './animals';
 import { FEMALE, MALE } from './fields';
+import { rates, type MarketCountry } from './rates';
 import {
   aisha,
   hamad,
@@ -28,9 +29,6 @@ const numbers = new Map([
   [aisha, '506667788'],
   [rashid, '507778899'],
 ]);
-
-/** What a dirham is in the money of each country, roughly. */
-const rates = { uae: 1, oman: 0.1, saudi: 1 };
 
 const remark = (en: string, ar: string, description: Bilingual) => ({ en, ar, description });
 
@@ -73,7 +71,7 @@ function usualAd(index: number): WrittenAd {
 }
 
 /** The market of a country, with as many usual ads as it needs. */
-export function sampleAds(country: keyof typeof rates, usual = 40): SampleAd[] {
+export function sampleAds(country: MarketCountry, usual = 40): SampleAd[] {
   const { phone_code: calling_code, code: country_code } = countries[country];
   const phone = (mobile = '') => (mobile ? { mobile, calling_code, country_code } : undefined);
   const regions = emirates[country].flatMap((emirate) => emirate.regions);

@@ -5,8 +5,10 @@ import { sampleAddresses } from '../addresses';
 import { readChoice, usualFields } from '../cart/choice';
 import { deliveryMethods } from '../cart/deliveryMethods';
 import { sourceOf } from '../cart/sampleCart';
-import { findProduct, type ProductId } from '../catalogue/products';
+import { findProduct } from '../catalogue/assortment';
 import { orderSums } from '../checkout/sums';
+import { meat } from '../meat/assortment';
+import type { ProductId } from '../meat/products';
 import type { OrderedCart, SampleOrder } from './order';
 import { DRIVE } from './steps';
 
@@ -54,8 +56,8 @@ function sampleOrder(
   const delivery = { date: placed.format('YYYY-MM-DD'), from: '10:00 AM', to: '12:00 PM' };
   const shipments = carts.map((products, index): OrderedCart => {
     const lines = products.map((product) => {
-      const fields = usualFields(findProduct(product)!);
-      const choice = readChoice({ ...fields, is_thirty_min: speed ? 1 : 0 });
+      const fields = usualFields(meat, findProduct(meat, product)!);
+      const choice = readChoice(meat, { ...fields, is_thirty_min: speed ? 1 : 0 });
       return { id: product, choice, quantity: fields.quantity };
     });
     const source = sourceOf(lines[0]!.choice);

@@ -1,10 +1,10 @@
 import type { Bilingual } from '../answer';
-import { numberIn } from '../sentFields';
 import type { CategoryId } from './categories';
 import { butchersCuts } from './cuts';
 import type { ShopId } from './shops';
 
-export interface SampleProduct<Id extends number = number> {
+/** What is written of a product here; the rest follows from its id and picture. */
+export interface NamedProduct<Id extends number = number> {
   id: Id;
   category: CategoryId;
   /** The app sells the others itself. */
@@ -25,7 +25,7 @@ const product = <Id extends number>(
   picture: string,
   price: number,
   oldPrice?: number,
-): SampleProduct<Id> => ({ id, category, shop, name: { en, ar }, picture, price, oldPrice });
+): NamedProduct<Id> => ({ id, category, shop, name: { en, ar }, picture, price, oldPrice });
 
 const named = [
   product(1, [211, 2], 'Naimi sheep', 'خروف نعيمي', 'naimi-sheep', 1450, 1650),
@@ -79,9 +79,4 @@ const named = [
 /** A product with a name of its own, which other tables may refer to. */
 export type ProductId = (typeof named)[number]['id'];
 
-export const products: SampleProduct[] = [...named, ...butchersCuts];
-
-/** The product that a request names, if there is one. */
-export const findProduct = (id: unknown) => products.find((one) => one.id === numberIn(id));
-
-export const unknownProduct = { en: 'This product does not exist', ar: 'هذا المنتج غير موجود' };
+export const products: NamedProduct[] = [...named, ...butchersCuts];

@@ -1,33 +1,6 @@
-import type { Bilingual } from '../answer';
-import { sections, type OptionSection } from './optionSections';
-import type { ProductId, SampleProduct } from './products';
-
-/** What is true of all products of a kind. */
-interface Kind {
-  options: OptionSection[];
-  description?: Bilingual;
-  badge?: Bilingual;
-  /** Pictures beside the product's own. */
-  pictures: string[];
-  /** The least that is sold, and by how much it can grow. */
-  quantity: { min: number; step: number };
-  /** Restaurants cook it. */
-  isCooked: boolean;
-  /** A part of it can be given to a charity. */
-  isShared: boolean;
-  /** It can be sent to somebody else. */
-  isGift: boolean;
-}
-
-const kind = (options: OptionSection[] = [], more: Partial<Kind> = {}): Kind => ({
-  options,
-  pictures: [],
-  quantity: { min: 1, step: 1 },
-  isCooked: false,
-  isShared: false,
-  isGift: false,
-  ...more,
-});
+import { kind, type Kind } from '../catalogue/kind';
+import { sections } from './optionSections';
+import type { NamedProduct, ProductId } from './products';
 
 const plain = kind();
 const present = kind([], { isGift: true });
@@ -118,5 +91,5 @@ const kinds: Record<string, Kind> = {
 /** Fish that comes cut already. */
 const cutAlready: ProductId[] = [33, 35];
 
-export const kindOf = ({ id, picture }: SampleProduct) =>
+export const kindOf = ({ id, picture }: NamedProduct) =>
   cutAlready.some((one) => one === id) ? kind([], byTheKilo) : (kinds[picture] ?? plain);

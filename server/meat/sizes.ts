@@ -1,4 +1,4 @@
-import type { ProductId, SampleProduct } from './products';
+import type { NamedProduct, ProductId } from './products';
 
 interface Size {
   kilos: number;
@@ -33,15 +33,10 @@ const sizes: { [id in ProductId]?: Size[] } = {
   ],
 };
 
-export const sizesOf = ({ id }: SampleProduct) =>
+export const sizesOf = ({ id }: NamedProduct) =>
   (sizes[id as ProductId] ?? []).map(({ kilos, months, ...prices }, index) => ({
     id: id * 10 + index,
     weight: { en: `${kilos} kg`, ar: `${kilos} كجم` },
     age: { en: `${months} months`, ar: `${months} ${months > 10 ? 'شهراً' : 'أشهر'}` },
     ...prices,
   }));
-
-export type SizeOfProduct = ReturnType<typeof sizesOf>[number];
-
-/** What a list shows as the price. */
-export const priceOf = (sold: SampleProduct) => sold.price || (sizesOf(sold)[0]?.price ?? 0);

@@ -1,4 +1,4 @@
-import { departmentOf, type DepartmentId } from './departments';
+import type { DepartmentId } from '../catalogue/departments';
 
 const category = <Id extends number, Parent extends number>(
   id: Id,
@@ -33,10 +33,3 @@ export const categories = [...underDepartments, ...underCategories];
 
 /** A department, or a category at any depth below one. */
 export type CategoryId = DepartmentId | (typeof categories)[number]['id'];
-
-/** A category as records name it, after all that it lies in, the department first. */
-export function pathTo(id: CategoryId): { id: CategoryId; name: object }[] {
-  const found = categories.find((one) => one.id === id);
-  if (!found) return [departmentOf(id as DepartmentId)];
-  return [...pathTo(found.parent), { id, name: found.name }];
-}
