@@ -5,7 +5,7 @@ import { countUnread } from './account/notifications';
 import { customerOf } from './account/signedIn';
 import { answer } from './answer';
 import { bannerPicture, slides } from './banners';
-import { departmentRecords, isMarket } from './catalogue/categoryRecords';
+import { departmentRecords } from './catalogue/categoryRecords';
 import { DONATIONS } from './catalogue/departments';
 import { productRecord, productRecords } from './catalogue/productRecord';
 import { findProduct } from './catalogue/assortment';
@@ -50,12 +50,13 @@ function meatHome(request: Request) {
 export const home = Router();
 
 home.get('/home', (request, response) => {
-  const { world } = request;
+  const { world, assortment } = request;
+  const { isMarket } = assortment;
   const customer = customerOf(request);
-  const popups = world.popups.filter(({ inMarket = false }) => inMarket === isMarket(request));
+  const popups = world.popups.filter(({ inMarket = false }) => inMarket === isMarket);
 
   answer(response, {
-    ...(isMarket(request) ? marketHome(request) : meatHome(request)),
+    ...(isMarket ? marketHome(request) : meatHome(request)),
     banners: popups.map(({ picture, inMarket, ...fields }) => ({
       place: 'pop_up',
       image: bannerPicture(request, picture),

@@ -2,7 +2,6 @@ import type { Bilingual } from '../answer';
 import {
   unknownProduct,
   type Assortment,
-  type ChoiceRules,
   type SampleProduct,
   type SampleShop,
   type SampleSize,
@@ -27,8 +26,8 @@ export interface Choice {
   isGift: boolean;
   /** It comes within 30 minutes. */
   isExpress: boolean;
-  /** Those of the server that sells it. */
-  rules: ChoiceRules;
+  /** Of the server that sells it. */
+  assortment: Assortment;
 }
 
 interface Cooking {
@@ -58,7 +57,7 @@ function pick<Entry extends { id: number }>(list: Entry[], sentId: unknown, reas
 
 /** Reads what the product page sends; refuses what can't be sold that way. */
 export function readChoice(assortment: Assortment, fields: SentFields): Choice {
-  const { choiceRules: rules, cooks } = assortment;
+  const { choiceRules, cooks } = assortment;
   const product = pick(assortment.products, fields.product_id, unknownProduct);
   const { options, isCooked, isShared, isGift } = product.kind;
   const { sizes } = product;
@@ -67,7 +66,7 @@ export function readChoice(assortment: Assortment, fields: SentFields): Choice {
   return {
     product,
     size: sizes.length ? pick(sizes, fields.sub_product_id, texts.size) : undefined,
-    options: readOptions(options, fields.attributes, rules),
+    options: readOptions(options, fields.attributes, choiceRules),
     shop: readShop(assortment, product, fields.shop_id),
     cooking: textIn(fields.restaurant_id) ? readCooking(isCooked ? cooks : [], fields) : undefined,
     donation: textIn(fields.partial_donate)
@@ -75,7 +74,7 @@ export function readChoice(assortment: Assortment, fields: SentFields): Choice {
       : undefined,
     isGift: asGift,
     isExpress: numberIn(fields.is_thirty_min) === 1,
-    rules,
+    assortment,
   };
 }
 

@@ -1,5 +1,5 @@
-import { DONATIONS, IN_30_MINUTES, SACRIFICES } from '../catalogue/departments';
-import type { Source } from './sampleCart';
+import { DONATIONS, IN_30_MINUTES } from '../catalogue/departments';
+import { isSacrifice, type Source } from './sampleCart';
 
 /** The hours at which its slots begin, and how many hours each takes. */
 interface Times {
@@ -38,10 +38,11 @@ const methodsOfShops: Record<number, DeliveryMethod[]> = {
 };
 
 /** None where there is nothing to choose. */
-export function deliveryMethods({ department, shop, restaurant }: Source): DeliveryMethod[] {
+export function deliveryMethods(source: Source): DeliveryMethod[] {
+  const { department, shop, restaurant } = source;
   if (department === DONATIONS || department === IN_30_MINUTES) return [];
   // The price of a sacrifice covers it.
-  if (department === SACRIFICES) return [{ ...standard, price: 0 }, cooled];
+  if (isSacrifice(source)) return [{ ...standard, price: 0 }, cooled];
   const seller = shop ?? restaurant;
   return methodsOfShops[seller ?? 0] ?? [standard, cooled, evening];
 }

@@ -1,10 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { FEASTS, SACRIFICES } from '../catalogue/departments';
+import { FEASTS } from '../catalogue/departments';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
 import { deliveryMethods, type DeliveryMethod } from './deliveryMethods';
-import type { Source } from './sampleCart';
+import { isSacrifice, type Source } from './sampleCart';
 
 /** A date as "2027-01-31", or a number counted from the order. */
 type Day = string | number;
@@ -55,9 +55,9 @@ const feastDates = () =>
     .map(asDate);
 
 /** The days among which the customer of a cart chooses. */
-function daysFor({ department }: Source, method?: DeliveryMethod): Day[] {
-  if (department === SACRIFICES) return [1, 2, 3, 4];
-  if (department === FEASTS) return feastDates();
+function daysFor(source: Source, method?: DeliveryMethod): Day[] {
+  if (isSacrifice(source)) return [1, 2, 3, 4];
+  if (source.department === FEASTS) return feastDates();
   return method ? datesFor(method) : [asDate(dayjs())];
 }
 
@@ -71,7 +71,8 @@ const rangeOf = (dates: Day[]) => ({
 });
 
 /** Where single days are offered, and what they are. */
-const listStyles: Record<number, string> = { [SACRIFICES]: 'days', [FEASTS]: 'dates' };
+const listStyle = (source: Source) =>
+  isSacrifice(source) ? 'days' : source.department === FEASTS ? 'dates' : undefined;
 
 const unknownMethod = {
   en: 'This way of delivery is not offered',
@@ -94,12 +95,12 @@ export function deliverySettings(source: Source, fields: SentFields) {
   const days = daysFor(source, method);
   const chosenDay = textIn(fields.day) || textIn(fields.date);
   const day = chosenDay ? days.find((one) => String(one) === chosenDay) : days[0];
-  const date_style = listStyles[source.department];
+  const date_style = listStyle(source);
   return {
     shipping_methods: methods.map(({ id, name, price }) => ({ id, name, price })),
     ...(date_style ? { date_style, available_days: days } : rangeOf(days)),
     delivery_times: method ? slotsOn(method, day) : [],
-    available_slaughter_days: source.department === SACRIFICES ? [1, 2, 3] : [],
+    available_slaughter_days: isSacrifice(source) ? [1, 2, 3] : [],
   };
 }
 

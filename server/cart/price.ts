@@ -6,14 +6,13 @@ export const sum = (amounts: (number | undefined)[]) =>
 
 /** The price of one piece, or one kilo, the way it was chosen. */
 export function unitPrice(choice: Choice, country: CountryName) {
-  const { product, size, options, cooking, rules } = choice;
+  const { product, size, options, cooking, assortment } = choice;
+  const { priced, namesWhatStays } = assortment.choiceRules;
   const extras = options
-    .filter(({ section }) => rules.priced.includes(section.kind))
+    .filter(({ section }) => priced.includes(section.kind))
     .flatMap(({ values }) => values.map(({ price }) => price));
   // Of several such sections only the last counts.
-  const parts = options.findLast(
-    ({ section }) => section.kind === 'without' && rules.namesWhatStays,
-  );
+  const parts = options.findLast(({ section }) => section.kind === 'without' && namesWhatStays);
   const leftOut = parts?.section.values.filter((value) => !parts.values.includes(value)) ?? [];
   return rounded(
     (size?.price ?? product.price) +

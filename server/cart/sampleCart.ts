@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 
 import type { Request } from 'express';
 
-import { GIFTS, IN_30_MINUTES, RESTAURANTS } from '../catalogue/departments';
+import { GIFTS, IN_30_MINUTES, RESTAURANTS, SACRIFICES } from '../catalogue/departments';
 import type { Choice } from './choice';
 
 export interface CartLine {
@@ -14,6 +14,8 @@ export interface CartLine {
 /** What makes a cart of its own: it is sold and delivered together. */
 export interface Source {
   department: number;
+  /** Whether it is one of the market's departments. */
+  isMarket?: boolean;
   shop?: number;
   restaurant?: number;
 }
@@ -27,15 +29,20 @@ export interface SampleCart {
   deliveryTime?: string;
 }
 
-export function sourceOf({ product, shop, cooking, isGift, isExpress }: Choice): Source {
+export function sourceOf(choice: Choice): Source {
+  const { product, shop, cooking, isGift, isExpress, assortment } = choice;
   const department = product.path[0]!.id;
   const isRestaurant = shop?.department === RESTAURANTS;
   return {
     department: isGift ? GIFTS : isExpress ? IN_30_MINUTES : department,
+    isMarket: assortment.isMarket,
     shop: isRestaurant ? undefined : shop?.id,
     restaurant: isRestaurant ? shop.id : cooking?.cook.id,
   };
 }
+
+export const isSacrifice = ({ department, isMarket }: Source) =>
+  department === SACRIFICES && !isMarket;
 
 /** Whose cart it is, and on which server. */
 type Asker = Pick<Request, 'world' | 'book' | 'customer'>;

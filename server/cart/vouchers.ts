@@ -32,6 +32,6 @@ export function voucherFor(request: Request) {
     .filter(({ choice }) => counted.includes(choice.product));
   return {
     user_total: sum(bought.map((line) => linePrice(line, request.country))),
-    ...(department === SACRIFICES ? ofSacrifices : usual),
+    ...(department === SACRIFICES && !assortment.isMarket ? ofSacrifices : usual),
   };
 }

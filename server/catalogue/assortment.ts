@@ -106,6 +106,8 @@ export interface ChoiceRules {
 
 /** What a server sells, and how. */
 export interface Assortment {
+  /** The market counts its departments anew: their ids mean others than in the meat section. */
+  isMarket: boolean;
   departments: SampleDepartment[];
   categories: SampleCategory[];
   shops: SampleShop[];

@@ -3,8 +3,6 @@ import type { Request } from 'express';
 import { pictureAddress, productPicture } from '../pictureAddress';
 import { productsIn } from './productSearch';
 
-export const isMarket = (request: Request) => request.server.startsWith('market');
-
 export const departmentRecords = (request: Request) =>
   request.assortment.departments.map(({ picture, ...fields }) => ({
     ...fields,

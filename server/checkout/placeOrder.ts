@@ -9,8 +9,8 @@ import { cartIn, unknownPoint } from '../cart/deliveries';
 import { deliveryMethods } from '../cart/deliveryMethods';
 import { isDeliveryPoint } from '../cart/deliveryPoints';
 import { chosenMethod, deliverySettings } from '../cart/deliveryRules';
-import type { SampleCart, Source } from '../cart/sampleCart';
-import { DONATIONS, SACRIFICES } from '../catalogue/departments';
+import { isSacrifice, type SampleCart, type Source } from '../cart/sampleCart';
+import { DONATIONS } from '../catalogue/departments';
 import { countries, rounded } from '../countries';
 import type { OrderedCart, SampleOrder } from '../orders/order';
 import { ownOrders } from '../orders/ownOrders';
@@ -118,7 +118,7 @@ function readDelivery(source: Source, fields: SentFields): OrderedCart['delivery
   const slot = settings.delivery_times.find((time) => time.from === from && time.to === to);
   if (!slot?.available) throw new Refusal(texts.taken);
   const when = { ...(Number(day) ? { day: Number(day) } : { date: day || date }), from, to };
-  if (source.department !== SACRIFICES) return when;
+  if (!isSacrifice(source)) return when;
 
   const slaughterDay = numberIn(fields.slaughter_day);
   if (!settings.available_slaughter_days.includes(slaughterDay)) throw new Refusal(texts.slaughter);

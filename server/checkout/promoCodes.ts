@@ -24,7 +24,8 @@ export const promoCodes: SampleCode[] = [
 
 /** Nothing is taken off what goes to charities. */
 export const holdsFor = ({ department }: SampleCode, source: Source) =>
-  source.department !== DONATIONS && (!department || department === source.department);
+  source.department !== DONATIONS &&
+  (!department || (department === source.department && !source.isMarket));
 
 export const findCode = (typed: unknown) =>
   promoCodes.find(({ code }) => code === textIn(typed).toUpperCase());

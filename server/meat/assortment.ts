@@ -12,6 +12,7 @@ import { sizesOf } from './sizes';
 
 /** What the servers of the meat section sell. */
 export const meat: Assortment = {
+  isMarket: false,
   departments: departments.meat,
   categories,
   shops,

@@ -52,6 +52,7 @@ export function goods(country: MarketCountry): Assortment {
   });
 
   return {
+    isMarket: true,
     ...places,
     shops: shopsIn(country).map((shop) => ({ ...shop, minimumOrder: money(shop.minimumOrder) })),
     products: products.map(({ category, isEverywhere, kind = plain, sizes = [], ...product }) => ({

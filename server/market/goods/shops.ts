@@ -153,7 +153,7 @@ export function shopsIn(country: MarketCountry): SampleShop[] {
     about: {
       ...about,
       branches: Array.from({ length: about.branches }, (_, branch) => {
-        const { name, lat, lng } = regions[(index + branch * 2) % regions.length]!;
+        const { name, lat, lng } = regions[(index + branch) % regions.length]!;
         return { name, lat, lng };
       }),
     },
