@@ -54,7 +54,11 @@ export function ShopTile({
       onPress={onPress ?? (() => navigate(...pages().shop(shop)))}
       style={[styles.card, style]}
     >
-      <Picture uri={shop.banner || shop.image} contentFit="cover" style={styles.picture} />
+      <Picture
+        uri={shop.cover_image || shop.banner || shop.image}
+        contentFit="cover"
+        style={styles.picture}
+      />
       {tag}
       {children}
     </Touchable>

@@ -49,6 +49,8 @@ export interface Shop {
   /** Its logo. */
   image?: string;
   banner?: string;
+  /** The same in the market. */
+  cover_image?: string;
   department?: Named;
   rating?: number;
   has_tamara?: boolean;

@@ -14,7 +14,7 @@ import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { AddedLine } from './AddedLine';
 import type { Product } from './records';
-import { SuggestedProductRowCard } from './SuggestedProductRowCard';
+import { SuggestedProductRowCard } from './ProductCards';
 
 interface AddToCartModalProps {
   isVisible: boolean;

@@ -5,17 +5,25 @@ import { offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
+import { myColors } from '../core/theme/Theme';
 
 interface HeartButtonProps {
   /** Of the product. */
   name?: string;
   liked: boolean;
+  look?: keyof typeof icons;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The heart on the card of a product. */
-export const HeartButton = ({ name = '', liked, onPress, style }: HeartButtonProps) => (
+export const HeartButton = ({
+  name = '',
+  liked,
+  look = 'heart',
+  onPress,
+  style,
+}: HeartButtonProps) => (
   <Touchable
     {...offeredByCard}
     small
@@ -25,6 +33,12 @@ export const HeartButton = ({ name = '', liked, onPress, style }: HeartButtonPro
     onPress={onPress}
     style={[disc, style]}
   >
-    <SVG source={liked ? 'FullHeart' : 'EmptyHeart'} width={14} height={14} />
+    <SVG source={icons[look][liked ? 1 : 0]} width={14} height={14} color={myColors.red} />
   </Touchable>
 );
+
+/** Each while it is clear, and turned. */
+const icons = {
+  heart: ['EmptyHeart', 'FullHeart'],
+  bookmark: ['BookmarkDarvo', 'BookmarkDarvoSelected'],
+} as const;

@@ -1,3 +1,4 @@
+import { ProductRow } from './ProductRow';
 import { ProductTile, type ProductCardProps } from './ProductTile';
 
 interface OfferedProductCardProps extends ProductCardProps {
@@ -11,5 +12,8 @@ export const ProductCard = (card: OfferedProductCardProps) => (
 );
 export const ProductCardSuggested = (card: ProductCardProps) => (
   <ProductTile look="narrow" {...card} />
+);
+export const SuggestedProductRowCard = (card: ProductCardProps) => (
+  <ProductRow look="meat" {...card} />
 );
 export const ShopProductCard = (card: ProductCardProps) => <ProductTile look="half" {...card} />;

@@ -9,7 +9,7 @@ import type {
   OptionValue,
   ProductOption,
 } from './fullProduct';
-import type { ProductWeight } from './records';
+import type { Product, ProductWeight } from './records';
 
 /** What is chosen in a section: one value or several, or a text. */
 export type Choice = readonly OptionValue[] | string;
@@ -151,10 +151,19 @@ export function missingChoices(product: FullProduct, choices: ProductChoices): M
   return rows.filter((row) => !!row);
 }
 
+/** One of a product that has nothing to choose, from its own seller. */
+export function plainLine(product: Product) {
+  const { id } = product.shop ?? {};
+  return cartAddRequest(
+    { ...product, attributes: [] },
+    { choosenItems: {}, shop: id ? { id } : undefined, quantity: 1 },
+  );
+}
+
 /** What the server hears of it. */
 export function cartAddRequest(
-  product: FullProduct,
-  choices: ProductChoices,
+  product: Pick<FullProduct, 'id' | 'department' | 'category' | 'attributes'>,
+  choices: Pick<ProductChoices, 'choosenItems' | 'quantity'> & Partial<ProductChoices>,
   /** Left out where nothing comes within 30 minutes. */
   isThirtyMin?: boolean,
 ) {

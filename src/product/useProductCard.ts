@@ -11,6 +11,8 @@ import { useFavourite } from './useFavourite';
 
 export interface ProductCardActions {
   product: Product;
+  /** Puts a product without options into the cart; otherwise its page does. */
+  onAdd?: () => void;
   /** What a tap does instead of opening the product's page. */
   onPress?: () => void;
   /** Called before a guest's sign-in opens, to close what would lie over it. */
@@ -18,14 +20,17 @@ export interface ProductCardActions {
 }
 
 /** What the cards of a product do and say, whatever they look like. They draw the prompt. */
-export function useProductCard({ product, onPress, onSignIn }: ProductCardActions) {
+export function useProductCard({ product, onAdd, onPress, onSignIn }: ProductCardActions) {
   const navigation = useNavigation<Navigation>();
   const priceText = usePrice();
   const { loginPrompt, whenSignedIn } = useLoginPrompt({ onSignIn });
   const [liked, turnHeart] = useFavourite(product);
 
-  const { id, name = '', shop, price, old_price, has_attributes } = product;
+  const { id, name = '', shop, price, old_price, has_attributes, sub_product } = product;
   const open = onPress ?? (() => navigation.navigate(...pages().product({ productId: id })));
+
+  // The page of such a product can be seen without an account.
+  const hasOptions = has_attributes || (!!onAdd && !!sub_product?.length);
 
   const spoken = [
     name,
@@ -44,8 +49,7 @@ export function useProductCard({ product, onPress, onSignIn }: ProductCardAction
     },
     addToCart: {
       label: strings('Add {{name}} to cart', { name }),
-      // The page of a product with options can be seen without an account.
-      onPress: has_attributes ? open : whenSignedIn(open),
+      onPress: hasOptions ? open : whenSignedIn(onAdd ?? open),
     },
     whenSignedIn,
     loginPrompt,

@@ -19,6 +19,7 @@ export const addedTexts = {
     Size: 'Size',
     'Continue with Google': 'Continue with Google',
     'Copied to the clipboard': 'Copied to the clipboard',
+    'Product has been added to your cart': 'Product has been added to your cart',
     'Please enter a valid link': 'Please enter a valid link',
     'Was your order placed?': 'Was your order placed?',
     'We got no answer. Please look at your orders before you order again.':
@@ -78,6 +79,7 @@ export const addedTexts = {
     'Continue with email': 'المتابعة بالبريد الإلكتروني',
     Size: 'الحجم',
     'Continue with Google': 'المتابعة بحساب Google',
+    'Product has been added to your cart': 'تمت إضافة المنتج إلى سلتك',
     'Copied to the clipboard': 'تم النسخ إلى الحافظة',
     'Please enter a valid link': 'من فضلك أدخل رابطاً صحيحاً',
     'Was your order placed?': 'هل تم إرسال طلبك؟',

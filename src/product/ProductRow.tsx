@@ -16,14 +16,20 @@ import type { ProductCardProps } from './ProductTile';
 import { useCartLine } from './useCartLine';
 import { useProductCard } from './useProductCard';
 
-/** A suggested product as a row. What the cart holds of it can be changed on the card. */
-export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
+interface ProductRowProps extends ProductCardProps {
+  look: keyof typeof looks;
+  isAdding?: boolean;
+}
+
+/** A product as a row. What the cart holds of it can be changed on the card. */
+export function ProductRow({ look, isAdding = false, style, ...card }: ProductRowProps) {
   const { product } = card;
+  const { cartIcon, heart: heartLook, showsSeller, ...colors } = looks[look];
   const priceText = usePrice();
   const { spoken, open, heart, addToCart, whenSignedIn, loginPrompt } = useProductCard(card);
   const { quantity, change, changing } = useCartLine(product);
 
-  const { name = '', image, price, old_price, category } = product;
+  const { name = '', image, price, old_price, shop, category } = product;
   const discount = discountOf(product);
 
   const more = {
@@ -39,7 +45,7 @@ export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
     <View style={[styles.card, style]}>
       <Touchable
         label={spoken}
-        onPress={addToCart.onPress}
+        onPress={quantity && card.onAdd ? more.onPress : addToCart.onPress}
         onLongPress={open}
         {...cardActions(heart, ...(quantity ? [more, less] : [addToCart]))}
         style={styles.content}
@@ -49,6 +55,7 @@ export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
           {!!discount && <Text style={styles.discount}>{` -${discount}%`}</Text>}
         </View>
         <View style={styles.texts}>
+          {showsSeller && !!shop?.name && <Text style={textStyles.smallDetail}>{shop.name}</Text>}
           <Text numberOfLines={2} style={textStyles.name}>
             {name}
           </Text>
@@ -58,24 +65,24 @@ export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
         </View>
       </Touchable>
       <View style={styles.actions}>
-        <HeartButton name={name} liked={heart.liked} onPress={heart.onPress} />
+        <HeartButton look={heartLook} name={name} liked={heart.liked} onPress={heart.onPress} />
         {quantity ? (
           <Touchable
             {...offeredByCard}
             {...more}
             small
             aria-busy={changing}
-            style={styles.quantity}
+            style={[styles.quantity, { backgroundColor: colors.button }]}
           >
             {changing ? (
-              <ActivityIndicator size="small" color={myColors.white} />
+              <ActivityIndicator size="small" color={colors.count} />
             ) : (
-              <Text style={styles.count}>{quantity}</Text>
+              <Text style={[styles.count, { color: colors.count }]}>{quantity}</Text>
             )}
           </Touchable>
         ) : (
-          <Touchable {...offeredByCard} {...addToCart} small>
-            <SVG source="AddToCart2" />
+          <Touchable {...offeredByCard} {...addToCart} small aria-busy={isAdding}>
+            {isAdding ? <ActivityIndicator /> : <SVG source={cartIcon} />}
           </Touchable>
         )}
       </View>
@@ -88,6 +95,23 @@ export function SuggestedProductRowCard({ style, ...card }: ProductCardProps) {
     </View>
   );
 }
+
+const looks = {
+  meat: {
+    cartIcon: 'AddToCart2',
+    heart: 'heart',
+    showsSeller: false,
+    button: myColors.primary,
+    count: myColors.white,
+  },
+  edition: {
+    cartIcon: 'AddToCartDarvo',
+    heart: 'bookmark',
+    showsSeller: true,
+    button: myColors.primary,
+    count: myColors.white,
+  },
+} as const;
 
 const styles = StyleSheet.create({
   card: {
@@ -122,7 +146,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: myColors.primary,
   },
   count: { ...textStyles.button, fontFamily: myfonts.SemiBold },
   less: {
