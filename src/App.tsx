@@ -7,12 +7,14 @@ import { ToastHost } from './components/ToastHost';
 import { ApiClient } from './core/ApiClient';
 import { persistor } from './core/store/appStore';
 import { ApplicationContainer } from './navigation/ApplicationContainer';
+import { later } from './navigation/later';
 import { useFontsReady } from './platform/fonts';
 import { RootView } from './platform/RootView';
 import { NotificationInitialize } from './start/NotificationInitialize';
-import { UpdatePrompt } from './start/UpdatePrompt';
 
 ApiClient.onUnauthorized(signOut);
+
+const UpdatePrompt = later('UpdatePrompt');
 
 /** Only the white page shows until the store is restored and texts can be drawn. */
 export function App() {

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useCustomer } from '../auth/customer';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
-import { disc } from '../components/buttons/disc';
 import { cardActions, offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
@@ -20,6 +19,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
+import { HeartButton } from '../product/HeartButton';
 import { useBookmark } from '../product/useFavourite';
 import { adForm } from './adForm';
 import { AdOptionsModal } from './AdOptionsModal';
@@ -43,7 +43,8 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
   const isOwn = isOwnAd(ad, useCustomer());
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const [isMarked, turnBookmark] = useBookmark(ad);
-  const { status, markSold, remove } = useAdChanges(ad, onDoneAction);
+  const { status, isChanging, markSold, remove } = useAdChanges(ad, onDoneAction);
+  const isRemoved = status === 'canceled';
   const [hasOptions, setHasOptions] = useState(false);
 
   const { id, name = '', price, images, user, created_at, is_special, views } = ad;
@@ -63,7 +64,7 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
           ', ',
         )}
         onPress={() => push('MarketProduct', { adId: id })}
-        {...cardActions(corner)}
+        {...(isRemoved ? {} : cardActions(corner))}
       >
         <View>
           <Picture uri={images[0]} contentFit="cover" style={styles.picture} />
@@ -101,27 +102,29 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
           <Text style={textStyles.smallRemark}>{viewsText(views)}</Text>
         </View>
       </Touchable>
-      <Touchable
-        {...offeredByCard}
-        {...corner}
-        small
-        role={isOwn ? 'button' : 'checkbox'}
-        aria-checked={isOwn ? undefined : isMarked}
-        style={[disc, styles.corner]}
-      >
-        {isOwn ? (
-          <SVG source="OptionsDots" width={16} height={16} />
-        ) : (
-          <SVG
-            source={isMarked ? 'BookmarkDarvoSelected' : 'BookmarkDarvo'}
-            width={16}
-            height={16}
-            color={myColors.red}
-          />
-        )}
-      </Touchable>
+      {isOwn && !isRemoved && (
+        <Touchable
+          {...offeredByCard}
+          {...corner}
+          small
+          aria-busy={isChanging}
+          style={styles.corner}
+        >
+          {isChanging ? <ActivityIndicator /> : <SVG source="OptionsDots" />}
+        </Touchable>
+      )}
+      {!isOwn && (
+        <HeartButton
+          look="bookmark"
+          name={name}
+          liked={isMarked}
+          onPress={corner.onPress}
+          style={styles.corner}
+        />
+      )}
       <AdOptionsModal
         isVisible={hasOptions}
+        isSold={status === 'sold'}
         onClose={() => setHasOptions(false)}
         editeAd={() => navigate(...adForm({ ad }))}
         changeAdStatus={async (change) => {

@@ -10,6 +10,7 @@ import { textStyles } from '../core/theme/textStyles';
 
 interface AdOptionsModalProps {
   isVisible: boolean;
+  isSold: boolean;
   onClose: () => void;
   editeAd: () => void;
   changeAdStatus: (change: 'DELETE' | 'SOLD') => void;
@@ -18,6 +19,7 @@ interface AdOptionsModalProps {
 /** What owners can do with their ad. Each choice closes the panel. */
 export function AdOptionsModal({
   isVisible,
+  isSold,
   onClose,
   editeAd,
   changeAdStatus,
@@ -37,12 +39,14 @@ export function AdOptionsModal({
           <SVG source="Delete" width={20} height={20} />
           <Text style={textStyles.row}>{strings('remove ad')}</Text>
         </Touchable>
-        <Touchable onPress={closing(() => changeAdStatus('SOLD'))} style={styles.row}>
-          <SVG source="Check2" width={20} height={20} />
-          <Text style={textStyles.row}>
-            {strings('Change the ad to')} <Text style={styles.sold}>{strings('Sold')}</Text>
-          </Text>
-        </Touchable>
+        {!isSold && (
+          <Touchable onPress={closing(() => changeAdStatus('SOLD'))} style={styles.row}>
+            <SVG source="Check2" width={20} height={20} />
+            <Text style={textStyles.row}>
+              {strings('Change the ad to')} <Text style={styles.sold}>{strings('Sold')}</Text>
+            </Text>
+          </Touchable>
+        )}
       </View>
     </BottomPanel>
   );

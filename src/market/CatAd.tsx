@@ -24,7 +24,7 @@ export function CatAd({ navigation, route }: ScreenProps<'CatAd'>) {
   /** Whoever has changed an ad of their own sees all there is. */
   const beginAnew = () => {
     setFilter({});
-    ads.reload();
+    ads.renew();
   };
   const openFilter = () =>
     navigation.navigate('AdsFilter', {

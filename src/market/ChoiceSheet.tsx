@@ -40,7 +40,7 @@ export function ChoiceSheet<Entry extends { id: number }>({
   const { primary } = useMyColors();
   const [chosen, setChosen] = useState(chosenId);
   const close = () => closeSheet(sheetId);
-  const isLacking = isRequired && chosen === undefined;
+  const isLacking = entries.loading || (isRequired && chosen === undefined);
 
   return (
     <BottomSheet id={sheetId} label={title} look="grey">

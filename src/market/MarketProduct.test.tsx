@@ -32,12 +32,7 @@ test.each([
   ['a guest', undefined, 'pending', ['Call', 'Chat Kalvora']],
   ['another customer', { id: 2, first_name: 'Mariam' }, 'pending', ['Call', 'Chat Kalvora']],
   ['its owner', salem, 'pending', ['Sold', 'Edit', 'Remove Ad', 'Waiting', 'phone number']],
-  [
-    'its owner, once it is removed',
-    salem,
-    'canceled',
-    ['Sold', 'Edit', 'Remove Ad', 'phone number'],
-  ],
+  ['its owner, once it is removed', salem, 'canceled', ['phone number']],
   ['its owner, once it is sold', salem, 'sold', ['published', 'phone number']],
   ['a guest, once it is sold', undefined, 'sold', []],
 ])('%s finds what they can do with an ad', async (_viewer, customer, status, expected) => {

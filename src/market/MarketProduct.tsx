@@ -21,6 +21,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
+import { useClosePage } from '../core/useClosePage';
 import { useOnReturn } from '../core/useOnReturn';
 import { usePrice } from '../core/usePrice';
 import { webLink } from '../core/webPages';
@@ -31,7 +32,7 @@ import { AdFields } from './AdFields';
 import { AdMenu } from './AdMenu';
 import { AdPictures } from './AdPictures';
 import { getAd } from './adRequests';
-import { ageText, isOwnAd, unverifiedNumbers } from './adRules';
+import { ageText, isOver, isOwnAd, unverifiedNumbers } from './adRules';
 import { AdRow } from './AdRow';
 import { ChooseLocationDarvo } from './ChooseLocationDarvo';
 import { CommentCard } from './CommentCard';
@@ -71,10 +72,11 @@ interface AdPageProps {
 }
 
 function AdPage({ ad, reload, onScroll }: AdPageProps) {
-  const { push, goBack } = useNavigation<Navigation>();
+  const { push } = useNavigation<Navigation>();
+  const close = useClosePage();
   const priceText = usePrice();
   const isOwn = isOwnAd(ad, useCustomer());
-  const changes = useAdChanges(ad, (status) => status === 'canceled' && goBack());
+  const changes = useAdChanges(ad, (status) => status === 'canceled' && close());
   const comment = useAddComment({ ad_id: ad.id }, reload);
   const [picture, setPicture] = useState<string>();
 
@@ -150,7 +152,7 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
         </Section>
         <AdRow title={strings('Similar Ads')} ads={ad.related_ads} />
       </ScrollView>
-      {changes.status !== 'sold' &&
+      {!isOver(changes.status) &&
         (isOwn ? <OwnerBar ad={ad} {...changes} /> : <ContactBar ad={ad} />)}
       <PictureViewer image={picture} onClose={() => setPicture(undefined)} />
       {comment.panel}

@@ -9,6 +9,9 @@ import type { Ad } from './records';
 export const isOwnAd = ({ user }: Pick<Ad, 'user'>, customer?: { id?: number }) =>
   customer?.id !== undefined && customer.id === user?.id;
 
+/** A sold or removed ad is offered to nobody any more. */
+export const isOver = (status?: string) => status === 'sold' || status === 'canceled';
+
 /** How long ago something was, in whole days. */
 export function daysText(date?: string) {
   const days = dayjs().diff(date ?? null, 'day');

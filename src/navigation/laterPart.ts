@@ -5,3 +5,4 @@ export { GlobalHosts } from './GlobalHosts';
 export { PageFailed } from './PageFailed';
 export { StackHeader } from './StackHeader';
 export { TabNavigation } from './TabNavigation';
+export { UpdatePrompt } from '../start/UpdatePrompt';
