@@ -81,7 +81,7 @@ export function readChoice(assortment: Assortment, fields: SentFields): Choice {
 /** One of several has to be chosen, unless the product's own sells wherever none is. */
 function readShop({ shops, choiceRules }: Assortment, product: SampleProduct, sent: unknown) {
   const sellers = shops.filter(({ id }) => product.sellers.includes(id));
-  const isOpen = sellers.length > 1 && (choiceRules.asksForShop || textIn(sent));
+  const isOpen = sellers.length > 1 && (choiceRules.needsShop || textIn(sent));
   return isOpen ? pick(sellers, sent, texts.shop) : sellers.find(({ id }) => id === product.shop);
 }
 
@@ -127,8 +127,7 @@ export function readQuantity(product: SampleProduct, sent: unknown) {
 /** What the product page sends when the first of everything that is needed is chosen. */
 export function usualFields({ choiceRules }: Assortment, product: SampleProduct) {
   const { id: product_id, sizes, sellers, kind } = product;
-  const isKept = (section: OptionSection) =>
-    section.kind === 'without' && choiceRules.namesWhatStays;
+  const isKept = (section: OptionSection) => section.kind === 'without' && choiceRules.keepsParts;
   return {
     product_id,
     sub_product_id: sizes[0]?.id,

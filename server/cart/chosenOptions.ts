@@ -20,7 +20,7 @@ const single: OptionSection['kind'][] = [
 export function readOptions(
   sections: OptionSection[],
   sent: unknown,
-  { namesWhatStays }: ChoiceRules,
+  { keepsParts }: ChoiceRules,
 ): ChosenOption[] {
   const chosen = new Map(
     listIn(sent).map((entry) => {
@@ -35,7 +35,7 @@ export function readOptions(
     const values = section.values.filter(({ id }) => ids.has(id));
     const text = isText ? textIn(value) : '';
 
-    const canBeEmpty = section.kind === 'without' && !namesWhatStays;
+    const canBeEmpty = section.kind === 'without' && !keepsParts;
     const isMissing = section.isRequired && !canBeEmpty && !values.length && !text;
     const isUnknown = values.length < ids.size;
     const isTooMuch = values.length > 1 && single.includes(section.kind);

@@ -7,12 +7,12 @@ export const sum = (amounts: (number | undefined)[]) =>
 /** The price of one piece, or one kilo, the way it was chosen. */
 export function unitPrice(choice: Choice, country: CountryName) {
   const { product, size, options, cooking, assortment } = choice;
-  const { priced, namesWhatStays } = assortment.choiceRules;
+  const { priced, keepsParts } = assortment.choiceRules;
   const extras = options
     .filter(({ section }) => priced.includes(section.kind))
     .flatMap(({ values }) => values.map(({ price }) => price));
   // Of several such sections only the last counts.
-  const parts = options.findLast(({ section }) => section.kind === 'without' && namesWhatStays);
+  const parts = options.findLast(({ section }) => section.kind === 'without' && keepsParts);
   const leftOut = parts?.section.values.filter((value) => !parts.values.includes(value)) ?? [];
   return rounded(
     (size?.price ?? product.price) +

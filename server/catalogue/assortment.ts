@@ -98,10 +98,10 @@ interface Carousel {
 export interface ChoiceRules {
   /** The options whose prices are added. The others only show them. */
   priced: OptionKind[];
-  /** Whether "without" names what stays, and the rest lowers the price; else it names what is left out. */
-  namesWhatStays: boolean;
+  /** Whether "without" names the parts that stay, and the rest lowers the price; else it names what is left out. */
+  keepsParts: boolean;
   /** Whether one of several shops has to be chosen; else the product's own sells it. */
-  asksForShop: boolean;
+  needsShop: boolean;
 }
 
 /** What a server sells, and how. */

@@ -2,12 +2,18 @@ import { Router, type NextFunction, type Request, type Response } from 'express'
 
 import { answer, refuse } from '../answer';
 import { bannerRecords } from '../banners';
+import { pageOf } from '../pages';
 import { numberIn } from '../sentFields';
 import { categoriesUnder, departmentRecords } from './categoryRecords';
-import { bannersOf, departmentContents } from './departmentContents';
+import {
+  bannersOf,
+  departmentContents,
+  mainProductRecord,
+  mainProductsIn,
+} from './departmentContents';
 import { productPages } from './productPages';
 import { productRecord, productRecords } from './productRecord';
-import { productsOfMain, searchProducts } from './productSearch';
+import { isCalled, productsOfMain, searchProducts } from './productSearch';
 
 /** Answers about the department that a request names, if there is one. */
 const about =
@@ -58,6 +64,19 @@ catalogue.post(
   '/banners/category',
   about(inBody, (request, id) => bannerRecords(request, ...bannersOf(request.assortment, id))),
 );
+
+catalogue.post('/main_products', (request, response) => {
+  const { assortment, body, query } = request;
+  const found = mainProductsIn(assortment, numberIn(body.category_id)).filter((main) =>
+    isCalled(main, body.q),
+  );
+  const { entries, meta } = pageOf(found, query.page, 4);
+  answer(
+    response,
+    entries.map((main) => mainProductRecord(request, main)),
+    { meta },
+  );
+});
 
 catalogue.post('/products', (request, response) => {
   const found = searchProducts(request.assortment, request.body);

@@ -1,6 +1,6 @@
 import { holdsWords } from '../plainText';
 import { numberIn, textIn, type SentFields } from '../sentFields';
-import { priceOf, type Assortment, type SampleProduct } from './assortment';
+import { priceOf, type Assortment, type Named, type SampleProduct } from './assortment';
 
 const liesIn = ({ path }: SampleProduct, id: unknown) =>
   path.some((one) => one.id === numberIn(id));
@@ -13,7 +13,7 @@ export const productsOfMain = ({ mainProducts }: Assortment, id: unknown) =>
   mainProducts.find((one) => one.id === numberIn(id))?.products ?? [];
 
 /** Whether each word sought stands in the name, in either language. */
-export const isCalled = ({ name }: SampleProduct, sought: unknown) =>
+export const isCalled = ({ name }: Named, sought: unknown) =>
   holdsWords(`${name.en} ${name.ar}`, textIn(sought));
 
 type Test = (product: SampleProduct, sent: unknown, all: Assortment) => boolean;

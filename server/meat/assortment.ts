@@ -40,8 +40,8 @@ export const meat: Assortment = {
   earlierReviews,
   choiceRules: {
     priced: ['cutting', 'packaging', 'list-single-price', 'list-multi-price'],
-    namesWhatStays: true,
-    asksForShop: true,
+    keepsParts: true,
+    needsShop: true,
   },
   shopPage: 12,
   alternativesAbove: 1,

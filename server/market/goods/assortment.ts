@@ -81,10 +81,10 @@ export function goods(country: MarketCountry): Assortment {
     earlierReviews,
     choiceRules: {
       priced: ['list-single-price', 'list-multi-price'],
-      namesWhatStays: false,
-      asksForShop: false,
+      keepsParts: false,
+      needsShop: false,
     },
-    shopPage: 1000,
+    shopPage: Infinity,
     alternativesAbove: 0,
   };
 }

@@ -93,6 +93,17 @@ test.each([
   expect(idsOf((await send('products', fields)).data)).toEqual(found);
 });
 
+test('general products come page by page, and can be searched', async () => {
+  const first = await send('main_products?page=1', { category_id: 4 });
+  const second = await send('main_products?page=2', { category_id: 4, q: '' });
+  expect([first.meta.last_page, ...idsOf([...first.data, ...second.data])]).toEqual([
+    2, 101, 102, 103, 104, 105,
+  ]);
+  expect(first.data[0]).toMatchObject({ category: { name: 'Feed' } });
+  const { data: found } = await send('main_products?page=1', { category_id: 4, q: 'شعير' });
+  expect(idsOf(found)).toEqual([102]);
+});
+
 test('a line in the cart shows on its product everywhere, and goes again', async () => {
   const { data: line } = await send('cart/add', { product_id: 3001, quantity: 1 });
   await send('cart/edit', { cart_detail_id: line.id, quantity: 3 });

@@ -41,11 +41,13 @@ const item = <Id extends number>(
   more: More = {},
 ): NamedGoods<Id> => ({ id, category, shop, name: { en, ar }, picture, price, ...more });
 
-const size = (id: number, en: string, ar: string, price: number): SampleSize => ({
-  id,
-  weight: { en, ar },
-  price,
-});
+const size = (
+  id: number,
+  en: string,
+  ar: string,
+  price: number,
+  oldPrice?: number,
+): SampleSize => ({ id, weight: { en, ar }, price, oldPrice });
 
 const named = [
   item(3001, [4101, 41], 'Alfalfa pellets, 25 kg', 'مكعبات برسيم 25 كجم', 'lucerne', 52, {
@@ -55,7 +57,7 @@ const named = [
   item(3002, [4101, 44], 'Alfalfa pellets, 25 kg', 'مكعبات برسيم 25 كجم', 'lucerne', 49),
   item(3003, [4101, 41], 'Barley, 40 kg', 'شعير 40 كجم', 'barley', 68, { kind: feed }),
   item(3004, [4101, 44], 'Barley, 40 kg', 'شعير 40 كجم', 'barley', 71),
-  // Its own price is that of a sack without a size.
+  // Nobody pays its own price, as each size has another.
   item(3005, [4101, 41], 'Camel feed', 'علف إبل', 'camel-feed', 75, {
     kind: feed,
     sizes: [
@@ -80,7 +82,7 @@ const named = [
     oldPrice: 1700,
     kind: saddle,
     sizes: [
-      size(31011, '16 inches', '16 بوصة', 1450),
+      size(31011, '16 inches', '16 بوصة', 1450, 1700),
       size(31012, '17 inches', '17 بوصة', 1520),
       size(31013, '18 inches', '18 بوصة', 1590),
     ],
@@ -135,7 +137,7 @@ const named = [
     kind: visit,
   }),
   item(3513, [2105, 47], 'Dentist for horses', 'طبيب أسنان الخيل', 'dentist', 200),
-  item(3514, [2105, 47], 'Trimmed hooves', 'تقليم الحوافر', 'hooves', 90),
+  item(3514, [2105, 47], 'Hoof trimming', 'تقليم الحوافر', 'hooves', 90),
 
   item(3601, [6101, 45], 'Wooden horse', 'حصان خشبي', 'wooden-horse', 160),
   item(3602, [6101, 45], 'Rider’s gift box', 'صندوق هدايا الفارس', 'riders-box', 245, {

@@ -83,7 +83,7 @@ const shops = [
     'saddle-house',
     4.8,
     [
-      'Saddles and halters of full leather, sewn by hand in our own workshop.',
+      'Saddles and halters of real leather, sewn by hand in our own workshop.',
       'سروج وأرسنة من الجلد الطبيعي، مخيطة يدوياً في ورشتنا.',
     ],
     {
@@ -124,7 +124,7 @@ const shops = [
     'oasis-clinic',
     4.9,
     [
-      'Five vets for camels, horses, sheep and falcons, with a laboratory and a theatre of our own.',
+      'Five vets for camels, horses, sheep and falcons, with a laboratory and an operating room of our own.',
       'خمسة أطباء للإبل والخيول والأغنام والصقور، مع مختبر وغرفة عمليات خاصة بنا.',
     ],
     {
