@@ -12,6 +12,8 @@ interface Pages {
   department: (department: Department) => Page | undefined;
   shop: (shop: Shop) => Page;
   product: (params: Routes['ProductDetails']) => Page;
+  /** What a shared link to it ends in. */
+  productLink: (productId: number) => string;
   cart: () => Page;
   orderDone: (params: Routes['OrderDone']) => Page;
   orders: () => Page;
@@ -34,6 +36,7 @@ const tables: Record<ServerKind, Pages> = {
     department: (department) => ['Departments', { department }],
     shop: (restaurant) => ['RestaurantPage', { restaurant }],
     product: (params) => ['ProductDetails', params],
+    productLink: (productId) => `kalvora/${productId}`,
     cart: () => ['Cart', { screen: 'CartScreen' }],
     orderDone: (params) => ['OrderDone', params],
     orders: () => ['MyOrders', undefined],
@@ -46,6 +49,7 @@ const tables: Record<ServerKind, Pages> = {
     department: marketDepartment,
     shop: (shop) => ['ShopDetailsDarvo', { shop }],
     product: (params) => ['ProductDetailsDarvo', params],
+    productLink: (productId) => `darvo/${productId}`,
     cart: () => ['MenuStack', { screen: 'CartDarvoStack' }],
     orderDone: (params) => ['OrderDoneDarvo', params],
     orders: () => ['MyOrdersDarvo', undefined],

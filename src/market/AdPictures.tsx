@@ -33,23 +33,19 @@ export function AdPictures({ ad, status, isOwn, onPress }: AdPicturesProps) {
           data={images}
           width={screenWidth}
           height={HEIGHT}
-          renderItem={(image, index) => {
-            // So that they go round, two pictures are shown twice.
-            const place = index % images.length;
-            return (
-              <ViewerOpener
-                imgIndex={place}
-                pressedOpacity={1}
-                setClickedImgIndex={() => onPress(image)}
-              >
-                <Picture uri={image} contentFit="cover" style={styles.picture} />
-                <View style={styles.counter}>
-                  <SVG source="Camera" />
-                  <Text style={styles.count}>{`${place + 1}/${images.length}`}</Text>
-                </View>
-              </ViewerOpener>
-            );
-          }}
+          renderItem={(image, index) => (
+            <ViewerOpener
+              imgIndex={index}
+              pressedOpacity={1}
+              setClickedImgIndex={() => onPress(image)}
+            >
+              <Picture uri={image} contentFit="cover" style={styles.picture} />
+              <View style={styles.counter}>
+                <SVG source="Camera" />
+                <Text style={styles.count}>{`${index + 1}/${images.length}`}</Text>
+              </View>
+            </ViewerOpener>
+          )}
         />
       ) : (
         <SVG source="Camera" width={40} height={40} color={myColors.gray5} />

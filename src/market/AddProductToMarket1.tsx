@@ -167,13 +167,7 @@ function AdForm({ ad, category_id: known }: { ad?: Ad; category_id?: number }) {
         <View style={styles.row}>
           <AdVideo value={draft.video} onChange={(video) => change({ video })} />
         </View>
-        <CustomButtonDarvo
-          title={strings('next')}
-          color={darvoMyColors.white}
-          loading={fields.loading}
-          onPress={goOn}
-          style={{ backgroundColor: darvoMyColors.primary }}
-        />
+        <CustomButtonDarvo title={strings('next')} loading={fields.loading} onPress={goOn} />
         {ad && (
           <CustomButtonDarvo
             opionalButton

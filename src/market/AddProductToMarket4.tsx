@@ -18,7 +18,7 @@ import { replaceStack } from '../core/replaceStack';
 import type { ScreenProps } from '../core/routes';
 import { useWhileHere } from '../core/server';
 import { textStyles } from '../core/theme/textStyles';
-import { darvoMyColors, myColors } from '../core/theme/Theme';
+import { myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
 import { useClosePage } from '../core/useClosePage';
@@ -158,12 +158,7 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
           </Text>{' '}
           {strings('of Kalvora')}
         </SwitchLine>
-        <CustomButtonDarvo
-          title={strings(ad ? 'Modify' : 'post ad')}
-          color={darvoMyColors.white}
-          onPress={finish}
-          style={{ backgroundColor: darvoMyColors.primary }}
-        />
+        <CustomButtonDarvo title={strings(ad ? 'Modify' : 'post ad')} onPress={finish} />
         <CustomButtonDarvo
           opionalButton
           title={strings('Go to previous step')}

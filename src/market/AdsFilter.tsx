@@ -17,7 +17,7 @@ import { errorText } from '../core/request';
 import type { ScreenProps } from '../core/routes';
 import { useAppSelector } from '../core/store/appStore';
 import { screenWidth } from '../core/theme/sizing';
-import { defultStyles, myColors, useMyColors } from '../core/theme/Theme';
+import { defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useClosePage } from '../core/useClosePage';
 import { useLastKnown } from '../core/useLastKnown';
@@ -31,7 +31,6 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
   const { category_id, sub_category_id, onDone } = route.params;
   const { currentEmirate, currentRegion } = useAppSelector(({ address }) => address);
   const country = useCountry();
-  const { primary, white } = useMyColors();
   const [filter, setFilter] = useState<AdFilter>({ region: currentRegion });
   const { subCategory, fields: sought, region, prices: [lowest, highest] = [], order } = filter;
 
@@ -130,10 +129,9 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
       </ScrollView>
       <CustomButtonDarvo
         title={strings('filter results')}
-        color={white}
         buttoWidth={screenWidth - 32}
         onPress={done}
-        style={[styles.button, { backgroundColor: primary }]}
+        style={styles.button}
       />
     </View>
   );

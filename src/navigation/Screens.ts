@@ -69,6 +69,7 @@ export { OrderDone } from '../checkout/OrderDone';
 export { OrderInvoice } from '../orders/OrderInvoice';
 export { PickupPoints } from '../checkout/PickupPoints';
 export { ProductDetails } from '../product/ProductDetails';
+export { ProductDetailsDarvo } from '../edition/catalogue/ProductDetailsDarvo';
 export { ProductList } from '../catalogue/ProductList';
 export { PushNotifactionWebView } from '../start/PushNotifactionWebView';
 export { Rates } from '../catalogue/Rates';

@@ -15,7 +15,6 @@ export const missingScreens = [
   'GeneralShops',
   'ShopDetailsDarvo',
   'ProductListDarvo',
-  'ProductDetailsDarvo',
   'RatesDarvo',
   'CartDarvo',
   'DeliveryDarvo',

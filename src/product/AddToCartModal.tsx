@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '../components/buttons/Button';
@@ -11,82 +12,92 @@ import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
 import { screenHeight, screenWidth } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 import { AddedLine } from './AddedLine';
 import type { Product } from './records';
 import { SuggestedProductRowCard } from './ProductCards';
+import type { ProductCardProps } from './ProductTile';
 
-interface AddToCartModalProps {
+export interface AddToCartModalProps {
   isVisible: boolean;
   /** What was added, where it is not a list of products. */
   name?: string;
   price?: number | string;
   productList?: { product?: { name?: string }; price?: number | string }[];
   suggestedProducts?: Product[];
+  /** What draws them. */
+  card?: ComponentType<ProductCardProps>;
+  backdrop?: string;
   onGoToCart: () => void;
   onCountinueShoping: () => void;
   onClose: () => void;
 }
 
 /** Confirms what went into the cart. The caller hides it. */
-export const AddToCartModal = ({
+export function AddToCartModal({
   isVisible,
   name,
   price,
   productList = [],
   suggestedProducts = [],
+  card = SuggestedProductRowCard,
+  backdrop = 'rgba(38, 74, 43, 0.4)',
   onGoToCart,
   onCountinueShoping,
   onClose,
-}: AddToCartModalProps) => (
-  <Dialog
-    isVisible={isVisible}
-    label={strings('A new product has been added')}
-    onClose={onClose}
-    backdrop="rgba(38, 74, 43, 0.4)"
-    style={styles.card}
-  >
-    {suggestedProducts.length > 0 && (
-      <SuggestedProducts products={suggestedProducts} onLeave={onClose} />
-    )}
-    <Text role="heading" style={styles.title}>
-      {strings('A new product has been added')}
-    </Text>
-    <ScrollView style={styles.scroll} contentContainerStyle={styles.lines}>
-      {productList.length ? (
-        productList.map((line, index) => (
-          <AddedLine key={index} name={line.product?.name} price={line.price} />
-        ))
-      ) : (
-        <AddedLine name={name} price={price} />
+}: AddToCartModalProps) {
+  const { textColorInWhiteBG } = useMyColors();
+  return (
+    <Dialog
+      isVisible={isVisible}
+      label={strings('A new product has been added')}
+      onClose={onClose}
+      backdrop={backdrop}
+      style={styles.card}
+    >
+      {suggestedProducts.length > 0 && (
+        <SuggestedProducts products={suggestedProducts} card={card} onLeave={onClose} />
       )}
-    </ScrollView>
-    <View style={styles.buttons}>
-      <Button
-        title={strings('go to cart')}
-        onPress={onGoToCart}
-        style={styles.button}
-        titleStyle={[styles.label, styles.cart]}
-      />
-      <View style={styles.rule} />
-      <Button
-        title={strings('Complete your shopping')}
-        onPress={onCountinueShoping}
-        style={styles.button}
-        titleStyle={styles.label}
-      />
-    </View>
-  </Dialog>
-);
+      <Text role="heading" style={styles.title}>
+        {strings('A new product has been added')}
+      </Text>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.lines}>
+        {productList.length ? (
+          productList.map((line, index) => (
+            <AddedLine key={index} name={line.product?.name} price={line.price} />
+          ))
+        ) : (
+          <AddedLine name={name} price={price} />
+        )}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          title={strings('go to cart')}
+          onPress={onGoToCart}
+          style={styles.button}
+          titleStyle={[styles.label, { color: textColorInWhiteBG }]}
+        />
+        <View style={styles.rule} />
+        <Button
+          title={strings('Complete your shopping')}
+          onPress={onCountinueShoping}
+          style={styles.button}
+          titleStyle={styles.label}
+        />
+      </View>
+    </Dialog>
+  );
+}
 
 interface SuggestedProductsProps {
   products: Product[];
+  card: ComponentType<ProductCardProps>;
   /** Called before another page opens. */
   onLeave: () => void;
 }
 
 /** One product a page. */
-function SuggestedProducts({ products, onLeave }: SuggestedProductsProps) {
+function SuggestedProducts({ products, card: Card, onLeave }: SuggestedProductsProps) {
   const navigation = useNavigation<Navigation>();
   const open = ({ id }: Product) => {
     onLeave();
@@ -101,7 +112,7 @@ function SuggestedProducts({ products, onLeave }: SuggestedProductsProps) {
         showPageDots
         items={products}
         renderItem={({ item }) => (
-          <SuggestedProductRowCard
+          <Card
             product={item}
             onPress={() => open(item)}
             onSignIn={onLeave}
@@ -135,6 +146,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: myColors.cardBorder },
   button: { flex: 1, minHeight: 52, paddingHorizontal: 4 },
   label: { ...textStyles.name, color: myColors.textDark },
-  cart: { color: myColors.primary },
   rule: { width: 1, backgroundColor: myColors.cardBorder },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../components/Text';
 import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { useMyColors } from '../core/theme/Theme';
 
 interface AddedLineProps {
   name?: string;
@@ -11,16 +11,18 @@ interface AddedLineProps {
 }
 
 /** What went into the cart, and for how much. */
-export const AddedLine = ({ name, price }: AddedLineProps) => (
-  <View style={styles.line}>
-    <Text style={[styles.name, price === undefined && styles.alone]}>{name}</Text>
-    {price !== undefined && <Text style={styles.price}>{price}</Text>}
-  </View>
-);
+export function AddedLine({ name, price }: AddedLineProps) {
+  const { textColorInWhiteBG: color } = useMyColors();
+  return (
+    <View style={styles.line}>
+      <Text style={[styles.name, price === undefined && styles.alone]}>{name}</Text>
+      {price !== undefined && <Text style={[textStyles.heading, { color }]}>{price}</Text>}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   name: { ...textStyles.heading, flex: 1, fontFamily: myfonts.Bold },
   alone: { textAlign: 'center' },
-  price: { ...textStyles.heading, color: myColors.primary },
 });

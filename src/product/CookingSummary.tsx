@@ -7,7 +7,7 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { personsPrice, platesPrice, type ResturantInfo } from './choices';
 import { IncludedPlates } from './IncludedPlates';
@@ -22,6 +22,7 @@ interface CookingSummaryProps {
 /** Who cooks a product and how, and for how many persons and plates on top. */
 export function CookingSummary({ info, onChange, onChangeResturant }: CookingSummaryProps) {
   const priceText = usePrice();
+  const priceColor = { color: useMyColors().textColorInWhiteBG };
   const { choosenResturant, resturantPackage, numberOfPresons, numberOfPlates } = info;
 
   return (
@@ -37,7 +38,9 @@ export function CookingSummary({ info, onChange, onChangeResturant }: CookingSum
             </Touchable>
           </View>
           <Text style={styles.package}>{resturantPackage.name}</Text>
-          <Text style={styles.price}>{priceText(resturantPackage.price || 0, '+')}</Text>
+          <Text style={[styles.price, priceColor]}>
+            {priceText(resturantPackage.price || 0, '+')}
+          </Text>
         </View>
       </View>
       <View style={styles.box}>
@@ -70,11 +73,12 @@ interface ExtraProps {
 
 function Extra({ title, price, count, onChange }: ExtraProps) {
   const priceText = usePrice();
+  const { textColorInWhiteBG: color } = useMyColors();
   return (
     <>
       <Text style={styles.title}>{title}</Text>
       <View style={[styles.row, styles.extra]}>
-        <Text style={styles.price}>{priceText(price)}</Text>
+        <Text style={[styles.price, { color }]}>{priceText(price)}</Text>
         <Counter countSize="small" label={title} count={count} onChangeCount={onChange} />
       </View>
     </>
@@ -97,5 +101,5 @@ const styles = StyleSheet.create({
   changeText: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.red },
   package: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.textPrimary },
   title: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.textDarkNew },
-  price: { fontFamily: myfonts.Medium, fontSize: 14, color: myColors.primary },
+  price: { fontFamily: myfonts.Medium, fontSize: 14 },
 });

@@ -13,34 +13,43 @@ interface FoldingSectionProps {
   title?: string;
   /** What the page calls it when its choice is missing. */
   name?: RowName;
+  look?: SectionLook;
   children: ReactNode;
 }
 
 /** A part of a product's page that a tap on its title closes and opens. */
-export function FoldingSection({ title = '', name, children }: FoldingSectionProps) {
+export function FoldingSection({
+  title = '',
+  name,
+  look = 'framed',
+  children,
+}: FoldingSectionProps) {
   const [isOpen, setIsOpen] = useState(true);
 
   return (
-    <Needed name={name} style={styles.section}>
-      <SingleRow title={title} expanded={isOpen} onPress={() => setIsOpen(!isOpen)} />
-      {isOpen && <View style={styles.box}>{children}</View>}
-    </Needed>
+    <View style={styles.section}>
+      <Needed name={name}>
+        <SingleRow look={look} title={title} expanded={isOpen} onPress={() => setIsOpen(!isOpen)} />
+      </Needed>
+      {isOpen && <View style={looks[look].box}>{children}</View>}
+    </View>
   );
 }
 
 interface SingleRowProps {
+  look: SectionLook;
   title: string;
   expanded: boolean;
   onPress: () => void;
 }
 
-const SingleRow = ({ title, expanded, onPress }: SingleRowProps) => (
+const SingleRow = ({ look, title, expanded, onPress }: SingleRowProps) => (
   // Around the button: a screen reader finds no heading inside one.
   <View role="heading">
     <Touchable
       aria-expanded={expanded}
       onPress={onPress}
-      style={[barStyles.bar, expanded && barStyles.expanded]}
+      style={[barStyles.bar, expanded && barStyles.expanded, looks[look].bar]}
     >
       <Text style={barStyles.title}>{title}</Text>
       <Image source={expanded ? PngImages.UpArrow : PngImages.DownArrow} style={styles.arrow} />
@@ -51,11 +60,23 @@ const SingleRow = ({ title, expanded, onPress }: SingleRowProps) => (
 const styles = StyleSheet.create({
   section: { gap: 8, marginHorizontal: 16 },
   arrow: { width: 14, height: 14, resizeMode: 'contain' },
-  box: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: myColors.cardBorder,
-    borderRadius: 8,
-    backgroundColor: myColors.white,
-  },
 });
+
+const looks = {
+  framed: StyleSheet.create({
+    bar: {},
+    box: {
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: myColors.cardBorder,
+      borderRadius: 8,
+      backgroundColor: myColors.white,
+    },
+  }),
+  /** Its content stands on the page itself, as wide as that. */
+  open: StyleSheet.create({
+    bar: { borderWidth: 0, borderRadius: 10, backgroundColor: myColors.gray8 },
+    box: { marginHorizontal: -16 },
+  }),
+};
+export type SectionLook = keyof typeof looks;

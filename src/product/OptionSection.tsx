@@ -14,27 +14,38 @@ import { myColors } from '../core/theme/Theme';
 import { isWebAddress } from '../core/webPages';
 import { openLink } from '../platform/openLink';
 import { valuesOf, type Choice } from './choices';
-import { FoldingSection } from './FoldingSection';
+import { FoldingSection, type SectionLook } from './FoldingSection';
 import type { ProductOption } from './fullProduct';
 import { ShowItemCard } from './ShowItemCard';
 
-interface OptionProps {
+export interface OptionProps {
   section: ProductOption;
   choice?: Choice;
   onChoose: (choice: Choice) => void;
 }
 
+type Contents = Record<string, ComponentType<OptionProps> | undefined>;
+
 interface OptionSectionProps extends Omit<OptionProps, 'onChoose'> {
+  look?: SectionLook;
+  /** What a page draws in its own way, by the kind of the section. */
+  ownContents?: Contents;
   onChoose: (section: number, choice: Choice) => void;
 }
 
 /** A section in which the customer says how the product is wanted; nothing for an unknown kind. */
-export function OptionSection({ section, choice, onChoose }: OptionSectionProps) {
+export function OptionSection({
+  section,
+  choice,
+  look,
+  ownContents = {},
+  onChoose,
+}: OptionSectionProps) {
   const { id, name, description, section_name = '' } = section;
-  const Content = contents[section_name];
+  const Content = ownContents[section_name] ?? contents[section_name];
   if (!Content) return null;
   return (
-    <FoldingSection title={name} name={id}>
+    <FoldingSection title={name} name={id} look={look}>
       {!!description && <Text style={styles.description}>{description}</Text>}
       <Content section={section} choice={choice} onChoose={(next) => onChoose(id, next)} />
     </FoldingSection>
@@ -102,7 +113,7 @@ const AddtionalNotes = ({ section, choice = '', onChoose }: OptionProps) => (
   />
 );
 
-const contents: Record<string, ComponentType<OptionProps> | undefined> = {
+const contents: Contents = {
   paragraph: Paragraph,
   cutting: ShowItemCardList,
   packaging: ShowItemCardList,

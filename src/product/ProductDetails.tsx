@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { kindOf } from '../catalogue/departmentKinds';
@@ -22,7 +22,7 @@ import { useAnswer } from '../core/useAnswer';
 import { useTotalPrice } from '../core/usePrice';
 import { AboutProduct } from './AboutProduct';
 import { AddtoCart } from './AddtoCart';
-import { firstChoices, type Choice, type ProductChoices } from './choices';
+import type { ProductChoices } from './choices';
 import { ChooseWeight } from './ChooseWeight';
 import { CookCard } from './CookCard';
 import { Donation } from './Donation';
@@ -32,6 +32,7 @@ import { ProductCard } from './ProductCards';
 import { ProductMenu } from './ProductMenu';
 import { getProductData } from './productRequests';
 import { useAddToCart } from './useAddToCart';
+import { useChoices } from './useChoices';
 import { useWaysOn } from './useWaysOn';
 
 /** A product, on which the customer chooses how it is wanted. */
@@ -59,14 +60,10 @@ interface ProductPageProps {
 function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
   const navigation = useNavigation<Navigation>();
   const totalPrice = useTotalPrice();
-  const [choices, setChoices] = useState(() => firstChoices(product, shop));
+  const { choices, change, choose } = useChoices(product, shop);
   const adding = useAddToCart(product, choices, isThirtyMin);
   const { total } = adding;
   const waysOn = useWaysOn(product, choices, isThirtyMin);
-
-  const change = (part: Partial<ProductChoices>) => setChoices((now) => ({ ...now, ...part }));
-  const choose = (section: number, choice: Choice) =>
-    setChoices((now) => ({ ...now, choosenItems: { ...now.choosenItems, [section]: choice } }));
 
   useLayoutEffect(
     () =>

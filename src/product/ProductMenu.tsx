@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { ProductButtons } from '../components/headers/ProductButtons';
+import { pages } from '../core/pages';
 import { sharePage } from '../core/sharePage';
 import type { Product } from './records';
 import { useFavourite } from './useFavourite';
@@ -18,7 +19,7 @@ export function ProductMenu({ product }: { product: Product }) {
         navigation={navigation}
         like={liked}
         addOrDeleteProductToFav={whenSignedIn(turnHeart)}
-        onShareProduct={() => sharePage(`kalvora/${product.id}`)}
+        onShareProduct={() => sharePage(pages().productLink(product.id))}
       />
       {loginPrompt}
     </>

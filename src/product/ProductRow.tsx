@@ -5,7 +5,6 @@ import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
@@ -27,19 +26,10 @@ export function ProductRow({ look, isAdding = false, style, ...card }: ProductRo
   const { cartIcon, heart: heartLook, showsSeller, ...colors } = looks[look];
   const priceText = usePrice();
   const { spoken, open, heart, addToCart, whenSignedIn, loginPrompt } = useProductCard(card);
-  const { quantity, change, changing } = useCartLine(product);
+  const { quantity, more, less, changing } = useCartLine(product, whenSignedIn);
 
   const { name = '', image, price, old_price, shop, category } = product;
   const discount = discountOf(product);
-
-  const more = {
-    label: strings('{{count}} in cart, one more {{name}}', { count: quantity, name }),
-    onPress: whenSignedIn(() => change(quantity + 1)),
-  };
-  const less = {
-    label: strings('One less {{name}}', { name }),
-    onPress: whenSignedIn(() => change(quantity - 1)),
-  };
 
   return (
     <View style={[styles.card, style]}>

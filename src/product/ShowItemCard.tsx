@@ -7,7 +7,7 @@ import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { w } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 
 interface ShowItemCardProps {
@@ -33,11 +33,12 @@ export function ShowItemCard({
   onPlayVideo,
 }: ShowItemCardProps) {
   const priceText = usePrice();
+  const { textColorInWhiteBG: accent } = useMyColors();
   const extra = price ? priceText(price, '+') : '';
   const name = descriptopn || title || '';
 
   return (
-    <View style={[styles.card, checked && styles.checked]}>
+    <View style={[styles.card, checked && { borderColor: accent }]}>
       <Touchable
         role="radio"
         aria-checked={checked}
@@ -52,7 +53,7 @@ export function ShowItemCard({
           </Text>
         )}
         {!!descriptopn && <Text style={textStyles.text}>{descriptopn}</Text>}
-        <Text style={styles.price}>{extra}</Text>
+        <Text style={[styles.price, { color: accent }]}>{extra}</Text>
       </Touchable>
       {onPlayVideo && (
         <Touchable
@@ -77,10 +78,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: myColors.white,
   },
-  checked: { borderColor: myColors.primary },
   content: { flex: 1, gap: 4, padding: 7 },
   picture: { aspectRatio: 1, borderRadius: 6, backgroundColor: myColors.gray7 },
-  price: { ...textStyles.name, marginTop: 'auto', color: myColors.primary },
+  price: { ...textStyles.name, marginTop: 'auto' },
   video: {
     position: 'absolute',
     top: 11,

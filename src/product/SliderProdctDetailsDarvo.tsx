@@ -24,7 +24,7 @@ export const SliderProdctDetailsDarvo = ({
     width={screenWidth}
     height={PAGE_HEIGHT}
     renderItem={(image, index) => <PageContenet image={image} imgIndex={index} {...viewer} />}
-    dots={dots}
+    dots={data.length > 1 ? dots : undefined}
     style={style}
   />
 );

@@ -6,6 +6,8 @@ import { Product, productFields, QuantitySettings } from './records';
 export interface OptionValue {
   id: number;
   value?: string;
+  /** What a specification is about. */
+  title?: string;
   /** Comes on top when chosen, where the kind of the section counts prices. */
   price?: number | string;
   /** Goes off when a part is left out. */
@@ -66,6 +68,23 @@ export interface CookingPackage {
 }
 export const CookingPackage = record<CookingPackage>({ id, price, plates: number });
 
+/** A product that belongs to a bundle, and how many of it. */
+export interface BundleItem {
+  product: Product;
+  quantity?: number;
+}
+const BundleItem = record<BundleItem>({ product: Product, quantity: number });
+
+/** What comes with a product for nothing. */
+export interface ProductGift {
+  quantity?: number;
+  gift?: { image?: string; image_url?: string };
+}
+const ProductGift = record<ProductGift>({
+  quantity: number,
+  gift: maybe(record<NonNullable<ProductGift['gift']>>({})),
+});
+
 interface PaymentMethods {
   /** It can be paid in instalments. */
   tabby: boolean;
@@ -86,7 +105,11 @@ export interface FullProduct extends Product {
   allow_donate: boolean;
   quantity_settings: QuantitySettings;
   payment_methods?: PaymentMethods;
+  bundles: BundleItem[];
+  gifts: ProductGift[];
   related_products: Product[];
+  /** Offered once it is in the cart. */
+  suggested_products: Product[];
 }
 export const FullProduct = record<FullProduct>({
   ...productFields,
@@ -99,5 +122,8 @@ export const FullProduct = record<FullProduct>({
   allow_donate: flag,
   quantity_settings: QuantitySettings,
   payment_methods: maybe(PaymentMethods),
+  bundles: list(BundleItem),
+  gifts: list(ProductGift),
   related_products: list(Product),
+  suggested_products: list(Product),
 });

@@ -1,20 +1,32 @@
 import { changeQuantity, useCarts, useQuantity } from '../cart/carts';
+import { strings } from '../core/localisation/Localization';
 import type { Product } from './records';
+import type { useProductCard } from './useProductCard';
 
-/** How much of a product is in the cart, how to change that, and whether a change is under way. */
-export function useCartLine({ id, cart }: Product) {
+type Gate = ReturnType<typeof useProductCard>['whenSignedIn'];
+
+/** How much of a product is in the cart, and the buttons on its card that change it. */
+export function useCartLine({ id, name = '', cart }: Product, whenSignedIn: Gate) {
   const { carts, isLoaded } = useCarts();
-  const lines = carts.flatMap(({ details }) => details);
+  // Chosen in several ways it has several lines, of which the product names one.
+  const lines = carts.flatMap(({ details }) => details).filter(({ product }) => product.id === id);
+  const named = lines.find((one) => one.id === cart?.cart_details_id) ?? lines[0];
   // Before the carts are loaded, the product tells what they held when it came.
-  const line = isLoaded
-    ? lines.find(({ product }) => product.id === id)
-    : cart && { id: cart.cart_details_id, quantity: cart.quantity };
+  const line = isLoaded ? named : cart && { id: cart.cart_details_id, quantity: cart.quantity };
 
   const { quantity, isChanging } = useQuantity(line);
+  /** One after the other: the card shows no number meanwhile. */
+  const change = (wanted: number) =>
+    whenSignedIn(() => {
+      if (line && !isChanging) changeQuantity(line.id, wanted);
+    });
   return {
     quantity,
-    /** One after the other: the card shows no number meanwhile. */
-    change: (wanted: number) => line && !isChanging && changeQuantity(line.id, wanted),
+    more: {
+      label: strings('{{count}} in cart, one more {{name}}', { count: quantity, name }),
+      onPress: change(quantity + 1),
+    },
+    less: { label: strings('One less {{name}}', { name }), onPress: change(quantity - 1) },
     changing: isChanging,
   };
 }

@@ -1,29 +1,37 @@
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth, w } from '../../core/theme/sizing';
-import { darvoMyColors, myColors } from '../../core/theme/Theme';
+import { darvoMyColors, myColors, useMyColors } from '../../core/theme/Theme';
 import { ButtonIcon } from './ButtonIcon';
 import { VariantButton, type VariantButtonProps } from './VariantButton';
 
 /** The main button of the shop edition. */
-export const CustomButtonDarvo = ({ iconSvgName, iconMargin, ...button }: VariantButtonProps) => (
-  <VariantButton
-    {...button}
-    looks={looks}
-    icon={
-      <ButtonIcon
-        source={iconSvgName}
-        color={myColors.black}
-        style={{ marginStart: w(8), marginEnd: w(iconMargin || 8) }}
-      />
-    }
-  />
-);
+export function CustomButtonDarvo({ iconSvgName, iconMargin, ...button }: VariantButtonProps) {
+  const { primary, white, textColorInWhiteBG } = useMyColors();
+  return (
+    <VariantButton
+      {...button}
+      looks={{
+        ...looks,
+        primary: { ...box, backgroundColor: primary },
+        primaryTitle: { ...title, color: white },
+        primarySpinner: white,
+        optionalSpinner: textColorInWhiteBG,
+      }}
+      icon={
+        <ButtonIcon
+          source={iconSvgName}
+          color={myColors.black}
+          style={{ marginStart: w(8), marginEnd: w(iconMargin || 8) }}
+        />
+      }
+    />
+  );
+}
 
 const box = { width: screenWidth - 60, height: 51, borderRadius: 15 };
 const title = { fontFamily: myfonts.Medium, fontSize: 18, lineHeight: 25 };
 
 const looks = {
-  primary: { ...box, backgroundColor: myColors.primary },
   optional: {
     ...box,
     borderWidth: 1,
@@ -37,8 +45,5 @@ const looks = {
     borderColor: myColors.buttonOptionalBorder,
     backgroundColor: myColors.buttonOptional,
   },
-  primaryTitle: { ...title, color: myColors.white },
   optionalTitle: { ...title, color: myColors.activeTabNavColor },
-  primarySpinner: myColors.white,
-  optionalSpinner: myColors.primary,
 } as const;

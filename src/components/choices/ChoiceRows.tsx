@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
-import { myColors } from '../../core/theme/Theme';
+import { myColors, useMyColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { IconOrPicture } from '../IconOrPicture';
 import { NoData } from '../lists/NoData';
@@ -77,6 +77,7 @@ interface RowProps {
 
 function Row({ entry, isFirst, isSingle, hasTicks, isSurcharge, isChosen, onPress }: RowProps) {
   const priceText = usePrice();
+  const { textColorInWhiteBG: chosenColor } = useMyColors();
   const { name, value, price, old_price, iconSvgName, imageUri } = entry;
 
   return (
@@ -89,9 +90,11 @@ function Row({ entry, isFirst, isSingle, hasTicks, isSurcharge, isChosen, onPres
       {hasTicks ? (
         <Image source={isChosen ? PngImages.Checkbox : PngImages.CheckboxOff} style={styles.tick} />
       ) : (
-        <View style={[styles.mark, isChosen && styles.marked]} />
+        <View style={[styles.mark, isChosen && { backgroundColor: chosenColor }]} />
       )}
-      <Text style={[styles.name, isChosen && !hasTicks && styles.chosenName]}>{name || value}</Text>
+      <Text style={[styles.name, isChosen && !hasTicks && { color: chosenColor }]}>
+        {name || value}
+      </Text>
       <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} size={17} />
       <View style={styles.prices}>
         {isSurcharge && <Text style={styles.price}>{priceText(price ?? 0, '+')}</Text>}
@@ -113,10 +116,8 @@ const styles = StyleSheet.create({
   },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: myColors.cardBorder },
   mark: { width: 20, height: 20, borderRadius: 10, backgroundColor: myColors.cardBorder },
-  marked: { backgroundColor: myColors.primary },
   tick: { width: 20, height: 20, resizeMode: 'contain' },
   name: { ...textStyles.row, flex: 1 },
-  chosenName: { color: myColors.primary },
   prices: { alignItems: 'flex-end' },
   price: textStyles.title,
   oldPrice: {

@@ -14,12 +14,14 @@ interface CommonHeaderProps {
 }
 
 /** The way back, a label, and what a page adds. */
-export const CommonHeader = ({ label = '', navigation, children }: CommonHeaderProps) => (
+export const CommonHeader = ({ label, navigation, children }: CommonHeaderProps) => (
   <View style={styles.row}>
     <ImageBackButton navigation={navigation} />
-    <Text role="heading" numberOfLines={1} style={styles.label}>
-      {label}
-    </Text>
+    {!!label && (
+      <Text role="heading" numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    )}
     <View style={styles.buttons}>{children}</View>
   </View>
 );

@@ -42,7 +42,8 @@ export function LoopingCarousel<Item>({
           gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
           gesture.config.touchAction = 'pan-y';
         }}
-        renderItem={({ item, index }) => renderItem(item, index)}
+        // So that they go round, two pages are shown twice.
+        renderItem={({ item, index }) => renderItem(item, index % data.length)}
         style={[styles.pages, { width, height }]}
         contentContainerStyle={styles.neighbours}
       />

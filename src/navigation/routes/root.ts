@@ -15,7 +15,7 @@ export const rootRoutes = {
   GetLoactionFromMap: 'plain',
   ProductDetails: 'plain',
   YoutubeView: 'plain',
-  ProductDetailsDarvo: 'plain',
+  ProductDetailsDarvo: 'hidden',
   MarketProduct: 'hidden',
   Chat: 'primaryBar',
   AddAd: { screen: 'AddAdStackNavigation', header: 'hidden' },

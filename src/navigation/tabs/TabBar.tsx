@@ -33,7 +33,7 @@ interface TabBarProps extends BottomTabBarProps {
 }
 
 /** Their own buttons, or a field, stand where the bar would be. */
-const withButtons = ['MarketProduct', 'AdsFilter', 'AddAd', 'Chat'];
+const withButtons = ['MarketProduct', 'ProductDetailsDarvo', 'AdsFilter', 'AddAd', 'Chat'];
 
 /** Whether the page in front of a tab goes without the bar. */
 export function standsAlone(tab: RouteProp<ParamListBase>) {
