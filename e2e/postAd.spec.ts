@@ -119,6 +119,7 @@ test('a filled form asks before it is left, an empty one does not', async ({
   await button(page, 'Close').click();
   await expect(question).toBeVisible();
   await button(page, 'Back to the ad').click();
+  await page.evaluate(() => (window.location.hash = 'kalvora://home'));
   await expect(field(page, 'Name')).toHaveValue('Goat');
   await button(page, 'Close').click();
   await button(page, 'Leave').click();

@@ -52,15 +52,17 @@ function readVideo(request: Request) {
 function readAnswers(request: Request, kind: Kind, before: Answers = {}) {
   const sent = listIn(request.body.fields) as SentFields[];
   const answers: Answers = {};
-  for (const [key, { id, name, type, values, isRequired }] of fieldsOf(kind)) {
+  for (const [key, { id, name, type, values, units, isRequired }] of fieldsOf(kind)) {
     const place = sent.findIndex((one) => numberIn(one?.field_id) === id);
-    const { value_id, value } = sent[place] ?? {};
+    const { value_id, unit_id, value } = sent[place] ?? {};
+    const { inFirst = 1 } = units?.find((unit) => unit.id === numberIn(unit_id)) ?? {};
     const file = pictureIn(request, `fields[${place}][value]`);
     if (type === 'file')
       answers[key] = file ? keepAdFile(request, file) : value ? before[key] : undefined;
     else if (type === 'select')
       answers[key] = values?.find((one) => one.id === numberIn(value_id))?.id;
-    else if (textIn(value)) answers[key] = type === 'text' ? textIn(value) : numberIn(value);
+    else if (textIn(value))
+      answers[key] = type === 'text' ? textIn(value) : numberIn(value) * inFirst;
 
     if (answers[key] === undefined) delete answers[key];
     if (isRequired && !answers[key]) {

@@ -17,8 +17,8 @@ interface Field {
   /** Of a "select". */
   values?: Choice[];
   unit?: Bilingual;
-  /** To choose from, in place of a single unit. */
-  units?: Choice[];
+  /** To choose from, in place of a single unit. Ads keep the answer in the first. */
+  units?: (Choice & { inFirst: number })[];
 }
 
 export const FEMALE = 1;
@@ -47,8 +47,8 @@ const fields = {
     type: 'number',
     name: { en: 'Weight', ar: 'الوزن' },
     units: [
-      { id: 1, name: { en: 'kg', ar: 'كجم' } },
-      { id: 2, name: { en: 'g', ar: 'جم' } },
+      { id: 1, name: { en: 'kg', ar: 'كجم' }, inFirst: 1 },
+      { id: 2, name: { en: 'g', ar: 'جم' }, inFirst: 0.001 },
     ],
   },
   count: { id: 4, type: 'counter', name: { en: 'Number of animals', ar: 'عدد الرؤوس' } },
@@ -81,7 +81,7 @@ export const fieldRecord = (request: Request, [key, field]: [FieldName, Field]) 
   is_required: field.isRequired ? 1 : 0,
   values: (field.values ?? []).map(({ id, name }) => ({ id, name })),
   unit: field.unit ?? '',
-  units: field.units ?? [],
+  units: (field.units ?? []).map(({ id, name }) => ({ id, name })),
   icon: pictureAddress(request, `fields/${key}.png`),
 });
 
@@ -90,12 +90,12 @@ export const answerRecords = (request: Request, kind: Kind, answers: Answers) =>
   fieldsOf(kind)
     .filter(([key]) => answers[key] !== undefined)
     .map((entry) => {
-      const [key, { type, values }] = entry;
+      const [key, { type, values, unit, units }] = entry;
       const given = answers[key];
       const chosen = values?.find(({ id }) => id === given)?.name;
       const value = type === 'file' ? pictureAddress(request, String(given)) : (chosen ?? given);
       return {
-        field: fieldRecord(request, entry),
+        field: { ...fieldRecord(request, entry), unit: unit ?? units?.[0]?.name ?? '' },
         value: typeof value === 'number' ? String(value) : value,
       };
     });

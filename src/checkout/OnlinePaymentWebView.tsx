@@ -1,17 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLeaveQuestion } from '../components/modals/useLeaveQuestion';
 import { PngImages } from '../components/PngImages';
 import { ApiClient } from '../core/ApiClient';
-import { keptPages } from '../core/keptPages';
+import { leadOn } from '../core/leadOn';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import { WebPage } from '../platform/WebPage';
-import { leadOn } from '../core/leadOn';
 import { isPaymentReturn, paymentAddress } from './paymentPage';
 
 /** The server's page that takes the payment of an order, or of an ad. */
@@ -21,13 +20,6 @@ export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlineP
   const [server] = useState(ApiClient.getURL);
   const title = strings('Payment');
   useTitle(title);
-
-  const { key } = route;
-  useEffect(() => {
-    if (!orderId) return;
-    keptPages.add(key);
-    return () => void keptPages.delete(key);
-  }, [orderId, key]);
 
   // Whoever leaves it by mistake finds no other way to pay.
   const leaveQuestion = useLeaveQuestion(!!orderId, {

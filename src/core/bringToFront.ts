@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-interface Place {
+export interface Place {
   getParent: () => NavigationProp<ParamListBase> | undefined;
   getState: () => { key: string };
 }

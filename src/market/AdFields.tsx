@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors } from '../core/theme/Theme';
@@ -17,7 +18,7 @@ interface AdFieldsProps {
 /** What an ad says about the fields of its category. */
 export const AdFields = ({ fields, onPressPicture }: AdFieldsProps) => (
   <View style={styles.grid}>
-    {fields.map(({ field: { id, type, icon, name }, value = '' }) => {
+    {fields.map(({ field: { id, type, icon, name, unit }, value = '' }) => {
       const isPicture = type === 'file';
       const tile = (
         <>
@@ -25,7 +26,7 @@ export const AdFields = ({ fields, onPressPicture }: AdFieldsProps) => (
           <View style={styles.texts}>
             <Text style={textStyles.smallRemark}>{name}</Text>
             <Text style={[textStyles.name, isPicture && styles.link]}>
-              {isPicture ? strings('Click here') : value}
+              {isPicture ? strings('Click here') : joinParts([value, unit], ' ')}
             </Text>
           </View>
         </>

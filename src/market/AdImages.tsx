@@ -5,19 +5,26 @@ import { ChooseLocation } from '../components/buttons/ChooseLocation';
 import { AddPictureTile } from '../components/cards/AddPictureTile';
 import { PictureTile } from '../components/cards/PictureTile';
 import { ImagePickerModal } from '../components/modals/ImagePickerModal';
+import { after } from '../core/after';
 import { strings } from '../core/localisation/Localization';
+import { useBusy } from '../core/useBusy';
 import type { AdPicture } from './adDraft';
 
 interface AdImagesProps {
   /** The main one first. */
   images: readonly AdPicture[];
-  onChange: (images: AdPicture[]) => void;
+  /** Pictures may take long to read, and others change meanwhile. */
+  onChange: (change: (images: readonly AdPicture[]) => AdPicture[]) => void;
 }
 
 /** The pictures of an ad in its form. */
 export function AdImages({ images, onChange }: AdImagesProps) {
   const [isPicking, setIsPicking] = useState(false);
-  const without = (image: AdPicture) => images.filter((other) => other !== image);
+  // The next picture slides under the finger.
+  const [remove] = useBusy(async (image: AdPicture) => {
+    onChange((all) => all.filter((other) => other !== image));
+    await after(400);
+  });
   const pick = () => setIsPicking(true);
 
   return (
@@ -27,11 +34,11 @@ export function AdImages({ images, onChange }: AdImagesProps) {
           <PictureTile
             key={index}
             uri={typeof image === 'string' ? image : image.path}
-            onDelete={() => onChange(without(image))}
+            onDelete={() => remove(image)}
             choice={{
               title: strings('main picture'),
               on: index === 0,
-              onChange: () => onChange([image, ...without(image)]),
+              onChange: () => onChange((all) => [image, ...all.filter((other) => other !== image)]),
             }}
           />
         ))}
@@ -51,7 +58,7 @@ export function AdImages({ images, onChange }: AdImagesProps) {
         noSpecificSize
         isVisible={isPicking}
         onClose={() => setIsPicking(false)}
-        onSuccess={(picked) => onChange([...images, ...[picked].flat()])}
+        onSuccess={(picked) => onChange((all) => [...all, ...[picked].flat()])}
       />
     </View>
   );

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCustomer } from '../auth/customer';
 import { GuestPage } from '../auth/GuestPage';
@@ -10,6 +11,7 @@ import { CustomInputMarket } from '../components/fields/CustomInputMarket';
 import { Needed } from '../components/fields/Needed';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
 import { useMissing } from '../components/fields/useMissing';
+import { CommonHeader } from '../components/headers/CommonHeader';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { useLeaveQuestion } from '../components/modals/useLeaveQuestion';
@@ -25,7 +27,7 @@ import type { Navigation, ScreenProps } from '../core/routes';
 import { useOrigin, useWhileHere } from '../core/server';
 import { closeSheet, openSheet } from '../core/sheets';
 import { textStyles } from '../core/theme/textStyles';
-import { darvoMyColors, myColors } from '../core/theme/Theme';
+import { darvoMyColors, defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { draftOf, isFilled, missingInForm, newDraft, useDraft } from './adDraft';
 import { AdFieldInput } from './AdFieldInput';
@@ -36,14 +38,15 @@ import { AdVideo } from './AdVideo';
 import type { Ad } from './records';
 
 /** Writes an ad, or changes one. */
-export function AddProductToMarket1({ route }: ScreenProps<'AddProductToMarket1'>) {
+export function AddProductToMarket1({ navigation, route }: ScreenProps<'AddProductToMarket1'>) {
   const { server } = useOrigin();
   const { ad, category_id } = useWhileHere(route.params) ?? {};
   if (!useCustomer()) {
     return (
-      <AdFormPage>
+      <SafeAreaView style={defultStyles.container}>
+        <CommonHeader navigation={navigation} />
         <GuestPage />
-      </AdFormPage>
+      </SafeAreaView>
     );
   }
   // Another server has other categories.
@@ -73,6 +76,7 @@ function AdForm({ ad, category_id: known }: { ad?: Ad; category_id?: number }) {
 
   const chooseCategory = async () => {
     const id = await openSheet('ad-category', { chosenId: held.get().category_id });
+    if (id === held.get().category_id && id) return;
     if (id !== undefined) change({ category_id: id, kind: undefined });
     // Without a category there is nothing to fill in.
     else if (!held.get().category_id && navigation.isFocused()) navigation.goBack();
@@ -162,7 +166,10 @@ function AdForm({ ad, category_id: known }: { ad?: Ad; category_id?: number }) {
         ))}
         <Needed name="images" style={styles.row}>
           <SectionHeader title={strings('Product images')} isRequired style={styles.heading} />
-          <AdImages images={draft.images} onChange={(images) => change({ images })} />
+          <AdImages
+            images={draft.images}
+            onChange={(update) => change({ images: update(held.get().images) })}
+          />
         </Needed>
         <View style={styles.row}>
           <AdVideo value={draft.video} onChange={(video) => change({ video })} />

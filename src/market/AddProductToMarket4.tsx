@@ -89,7 +89,9 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
       isPaid && !ad
         ? ['OnlinePaymentWebView', { addId: answer.data.id }]
         : ['CongratsPage', undefined];
-    if (!replaceStack(navigation, ...next)) {
+    const hasFollowed = replaceStack(navigation, ...next);
+    // The page of the payment doesn't say so either.
+    if (!hasFollowed || next[0] === 'OnlinePaymentWebView') {
       showSuccess(strings('Your ad has been uploaded successfully'));
     }
   });

@@ -85,11 +85,9 @@ function Conversation({ ad, room, showAd }: ConversationProps) {
     if (!(await _sendMessage(text, ad.id, room))) return;
     setText('');
     const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
-    if (messages.data) {
-      messages.update((all) => [...all, { message: text, type: 'sending', created_at }]);
-    } else {
-      messages.reload();
-    }
+    messages.update((all) => [...all, { message: text, type: 'sending', created_at }]);
+    // The other one may have written meanwhile.
+    messages.reload();
   });
 
   return (

@@ -33,7 +33,7 @@ test.each([
   ['another customer', { id: 2, first_name: 'Mariam' }, 'pending', ['Call', 'Chat Kalvora']],
   ['its owner', salem, 'pending', ['Sold', 'Edit', 'Remove Ad', 'Waiting', 'phone number']],
   ['its owner, once it is removed', salem, 'canceled', ['phone number']],
-  ['its owner, once it is sold', salem, 'sold', ['published', 'phone number']],
+  ['its owner, once it is sold', salem, 'sold', ['phone number']],
   ['a guest, once it is sold', undefined, 'sold', []],
 ])('%s finds what they can do with an ad', async (_viewer, customer, status, expected) => {
   await open({ ...full, status }, customer);

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   texts: { gap: 10, padding: 16 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  flexible: { flex: 1 },
+  flexible: { flex: 1, minWidth: 0 },
 });

@@ -108,11 +108,11 @@ const entryOf = ({ type, values }: AdField, value: string): AdFieldEntry => ({
   id: values.find(({ name }) => name === value)?.id,
 });
 
-/** What would be lost with the form. */
-export const isFilled = (draft: AdDraft, start: AdDraft) =>
-  (['title', 'place', 'description', 'price', 'values', 'images', 'video'] as const).some(
-    (part) => draft[part] !== start[part],
-  );
+/** Whether more would be lost with the form than the choice of a kind. */
+export const isFilled = (draft: AdDraft, start: AdDraft) => {
+  const filled = { ...draft, category_id: start.category_id, kind: start.kind };
+  return (Object.keys(filled) as (keyof AdDraft)[]).some((part) => filled[part] !== start[part]);
+};
 
 const isRequired = (row: string | number, name: string): Missing => ({
   row,
@@ -130,6 +130,10 @@ export const missingInForm = (
   isBlank(title) && needed('title', 'ad address'),
   isBlank(description) && needed('description', 'ad description'),
   isBlank(price) && needed('price', 'price'),
+  Number.isNaN(Number(price)) && {
+    row: 'price',
+    text: strings('Please enter a number with up to three decimals'),
+  },
   !images.length && { row: 'images', text: strings('Please upload at least one image') },
   ...fields.map(({ id, name = '', is_required }) => {
     const answer = values[id]?.name ?? '';

@@ -14,12 +14,12 @@ export const getCancelReasons = (...done: Done<CancelReason[]>) =>
 
 /** The departments of ads. */
 export const getAdCategories = (...done: Done<SubCategory[]>) =>
-  request(ApiClient.get('categories?type=ads'), list(SubCategory), ...done);
+  request(ApiClient.get('categories?type=ads'), needed(list(SubCategory)), ...done);
 
 export const getSubCategory = (category_id: number, ...[succeeded, failed]: Done<SubCategory[]>) =>
   request(
     ApiClient.post('categories/sub-categories', { category_id }),
-    list(SubCategory),
+    needed(list(SubCategory)),
     succeeded,
     tellFailure(failed),
   );

@@ -24,11 +24,9 @@ export const ageText = (date?: string) => `${strings('Posted since')} ${daysText
 export const viewsText = (views = 0) =>
   views > 1000 ? `${Math.floor(views / 1000)}K` : String(views);
 
-/** What its owner reads about the state of an ad: nothing once it is removed. */
+/** What its owner reads about the state of an ad, as long as it is offered. */
 export const stateText = (status?: string) =>
-  status === 'canceled'
-    ? ''
-    : strings(status === 'pending' ? 'Waiting for ad approval' : 'published');
+  isOver(status) ? '' : strings(status === 'pending' ? 'Waiting for ad approval' : 'published');
 
 const callLink = (number?: string, callingCode = '') =>
   number && phoneLink(`+${callingCode}${number}`);

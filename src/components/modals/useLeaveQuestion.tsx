@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove, type NavigationAction } from '@react-n
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
+import { useKeptPage } from '../../core/keptPages';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { ChoiceDialog } from './ChoiceDialog';
 import { Question } from './Question';
@@ -16,6 +17,7 @@ interface LeaveQuestion {
 /** Asks before a page is closed that the customer would miss. What follows it may take its place. */
 export function useLeaveQuestion(isAsked: boolean, { question, stay, picture }: LeaveQuestion) {
   const navigation = useNavigation();
+  useKeptPage(isAsked);
   const [wayOut, setWayOut] = useState<NavigationAction>();
   usePreventRemove(isAsked, ({ data: { action } }) => {
     if (action.type === 'RESET') navigation.dispatch(action);
