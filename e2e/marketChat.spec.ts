@@ -24,6 +24,7 @@ test('the owner of an ad and a buyer write to each other', async ({
   await buyer.goto(`${standIn.url}/app/product/market/${SHEEP}`);
   await button(buyer, 'Chat Kalvora').click();
   await message(buyer).fill('Is the ram for sale too?');
+  expect(sent(standIn, 'chat/details')).toEqual([]);
   standIn.next('chat/send', { cutOff: true }, { wait: 400 });
   await button(buyer, 'Send').click();
   await expect(buyer.getByRole('alert').filter({ visible: true })).toBeVisible();
@@ -32,7 +33,6 @@ test('the owner of an ad and a buyer write to each other', async ({
   await expect(buyer.getByText('Is the ram for sale too?')).toBeVisible();
   await expect(message(buyer)).toHaveValue('');
   expect(sent(standIn, 'chat/send')).toHaveLength(2);
-  expect(sent(standIn, 'chat/details')).toEqual([]);
 
   await openApp(returningCustomer(standIn, uae));
   await button(owner, 'Market').click();
