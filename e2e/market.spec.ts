@@ -1,4 +1,17 @@
-import { button, expect, field, returningCustomer, sent, test, uae } from './app';
+import type { Page } from '@playwright/test';
+
+import {
+  button,
+  enterAsGuest,
+  expect,
+  field,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  tab,
+  test,
+  uae,
+} from './app';
 
 const cards = /AED/;
 
@@ -16,9 +29,11 @@ test('a camel is found by its kind, its price and its words', async ({
 
   await button(page, 'filter').click();
   await page.getByText('Highest price').click();
-  await button(page, 'filter results').click();
+  // The menu button comes where this one was.
+  await button(page, 'filter results').dblclick();
   await expect.poll(() => sent(standIn, 'ads?page=1').at(-1)!.fields.order_by).toBe('price-desc');
-  await field(page, 'What are you looking for?').fill('milk');
+  await field(page, 'What are you looking for?').click();
+  await page.keyboard.type('milk');
   await page.keyboard.press('Enter');
   await expect(found).toHaveCount(1);
 });
@@ -34,7 +49,48 @@ test('Kuwait gets the market of the Emirates, each with its own money', async ({
   await expect(priceIn('KWD').first()).toBeVisible();
   await button(page, 'Market').click();
   await expect(priceIn('AED').first()).toBeVisible();
+  await button(page, 'Livestock market').first().click();
+  await button(page, 'Camels').click();
+  await button(page, 'filter').click();
+  await button(page, 'filter results').click();
+  await expect(priceIn('AED').first()).toBeVisible();
+  await tab(page, 'Home').click();
   await button(page, 'Kalvora').click();
   await expect(priceIn('KWD').first()).toBeVisible();
   await expect(priceIn('AED')).toHaveCount(0);
+});
+
+test.describe('the home of an open market shows', () => {
+  const department = (page: Page) => button(page, 'Livestock market').first();
+
+  test('below a linked ad, while the settings take their time', async ({
+    page,
+    standIn,
+    openApp,
+  }) => {
+    standIn.always('settings', { wait: 600 });
+    await openApp(returningCustomer(standIn, uae));
+    standIn.requests.length = 0;
+    await page.goto(`${standIn.url}/app/product/market/1`);
+    await button(page, 'Back').click();
+    await expect(department(page)).toBeVisible();
+    const asked = sent(standIn, 'settings').filter(({ server }) => server === 'meat/uae');
+    expect(asked).toHaveLength(1);
+  });
+
+  test('to a guest who came to an ad of another country', async ({ page, standIn, openApp }) => {
+    const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
+    await openApp(guest);
+    await page.goto(`${standIn.url}/app/product/market/1`);
+    await button(page, 'Back').click();
+    await enterAsGuest(page);
+    await expect(department(page)).toBeVisible();
+  });
+
+  test('although the first answer was lost', async ({ page, standIn, openApp }) => {
+    standIn.next('settings', { cutOff: true });
+    await openApp(returningCustomer(standIn, uae));
+    await button(page, 'Market').click();
+    await expect(department(page)).toBeVisible();
+  });
 });

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, returningCustomer, sent, StorageKeys, test, uae } from './app';
+import {
+  button,
+  expect,
+  field,
+  home,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  test,
+  uae,
+} from './app';
 
 const CAMEL = 1;
 const OWN_SHEEP = 2;
@@ -99,4 +109,25 @@ test('the own ads follow what their owner does with them', async ({ page, standI
   await button(page, 'Expired').click();
   await expect(sheep).toBeVisible();
   await expect(ewe).toBeVisible();
+});
+
+test('a guest who signs in from a linked ad goes on to the home', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn, uae);
+  await openApp(guest);
+  await page.goto(`${standIn.url}/app/product/market/${CAMEL}`);
+  await expect(page.getByText(/^\d+\sAED$/).first()).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Favorite' }).click();
+  await button(page, 'Login').click();
+  await field(page, 'Mobile number').fill('501234567');
+  await field(page, 'Password').fill('kalvora');
+  await page.keyboard.press('Enter');
+  await button(page, 'Add a comment').click();
+  await button(page, 'Close').click();
+  await button(page, 'Back').click();
+  await page.getByRole('button', { name: /^Delivery to Home/ }).click();
+  await expect(home(page)).toBeVisible();
 });

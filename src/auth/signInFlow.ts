@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { AppType } from '../core/AppType';
@@ -36,13 +36,25 @@ export function useSignInFlow() {
   }, []);
 }
 
+/** Where customers begin. */
+const home = { name: 'DrawerNavigation' } as const;
+
 /** The way out for a customer who has signed in: back to the page that has asked, or into the app. */
 export function useSignInEnd() {
   const navigation = useNavigation<Navigation>();
   const isAskedFor = useIsAskedFor();
 
   return () => {
-    if (isAskedFor) leaveSignIn(navigation);
-    else navigation.reset({ index: 0, routes: [{ name: 'DrawerNavigation' }] });
+    if (!isAskedFor) {
+      navigation.reset({ index: 0, routes: [home] });
+      return;
+    }
+    const around = navigation.getParent<Navigation>();
+    leaveSignIn(navigation);
+    // Guests begin with a sign-in, and a link may have opened the page that asked right above it.
+    around?.dispatch((state) => {
+      const routes = state.routes.map((route) => (route.name === 'Login' ? home : route));
+      return CommonActions.reset({ ...state, routes });
+    });
   };
 }

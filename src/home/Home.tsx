@@ -5,9 +5,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { useDarvoStatus } from '../core/AppSettings';
 import type { AppType } from '../core/AppType';
-import { enterServer, loadSettings } from '../core/serverSettings';
+import { enterServer, loadMarketStatus, loadSettings } from '../core/serverSettings';
 import { useAppSelector } from '../core/store/appStore';
 import { defultStyles } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
 import { useOnReturn } from '../core/useOnReturn';
 import { holdBackKey } from '../platform/backKey';
 import { AuctionHome, DarvoHomePause } from './ComingSoon';
@@ -28,10 +29,11 @@ const homes: Partial<Record<AppType, ComponentType<SectionHomeProps>>> = {
 /** The server says whether the market is open in the country. */
 function MarketSection(props: SectionHomeProps) {
   const status = useDarvoStatus();
+  const settings = useAnswer(status === undefined ? loadMarketStatus : undefined);
   if (status === undefined) {
     return (
       <HomePage>
-        <HomeLoading />
+        <HomeLoading answer={settings} />
       </HomePage>
     );
   }

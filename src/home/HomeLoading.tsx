@@ -4,12 +4,10 @@ import { Loaded } from '../components/lists/Loaded';
 import { Loader } from '../components/lists/Loader';
 import type { Answer } from '../core/useAnswer';
 
-const loader = <Loader animationLoader closeOpacity />;
-
 /** Stands where the rows of a home will be, or says why there are none. */
-export const HomeLoading = ({ answer }: { answer?: Answer<unknown> }) => (
+export const HomeLoading = ({ answer }: { answer: Answer<unknown> }) => (
   <View style={styles.box}>
-    {answer ? <Loaded answer={answer}>{() => loader}</Loaded> : loader}
+    <Loaded answer={answer}>{() => <Loader animationLoader closeOpacity />}</Loaded>
   </View>
 );
 

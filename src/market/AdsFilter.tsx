@@ -11,6 +11,7 @@ import { HeaderText6 } from '../components/headers/HeaderTexts';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { SVG } from '../components/icons/SVG';
 import { LoadFailed } from '../components/lists/LoadFailed';
+import { hasOwnMarket } from '../core/ApiClient';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { errorText } from '../core/request';
@@ -31,7 +32,9 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
   const { category_id, sub_category_id, onDone } = route.params;
   const { currentEmirate, currentRegion } = useAppSelector(({ address }) => address);
   const country = useCountry();
-  const [filter, setFilter] = useState<AdFilter>({ region: currentRegion });
+  const hasAreas = hasOwnMarket(country.id);
+  const ownArea = hasAreas ? currentRegion : undefined;
+  const [filter, setFilter] = useState<AdFilter>({ region: ownArea });
   const { subCategory, fields: sought, region, prices: [lowest, highest] = [], order } = filter;
 
   // A reset empties the fields but leaves them there.
@@ -44,13 +47,13 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
 
   useTitle(strings('Filter'));
   useLayoutEffect(() => {
-    const reset = () => setFilter({ region: currentRegion });
+    const reset = () => setFilter({ region: ownArea });
     navigation.setOptions({
       headerRight: () => (
         <HeaderText6 text={strings('Reset')} color={myColors.red2} onPress={reset} />
       ),
     });
-  }, [navigation, currentRegion]);
+  }, [navigation, ownArea]);
 
   const chooseArea = () =>
     navigation.navigate('ChooseArea', {
@@ -68,18 +71,20 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
   return (
     <View style={defultStyles.container}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <View style={styles.section}>
-          <SectionHeader title={strings('area')} isRequired style={styles.inset} />
-          <CustomInputMarket
-            editable={false}
-            onPress={chooseArea}
-            placeholder={strings('Region')}
-            value={region?.name}
-            leftComponet={() => <SVG source="Goto" width={20} height={20} />}
-            style={styles.inset}
-            inputViewStyle={styles.wide}
-          />
-        </View>
+        {hasAreas && (
+          <View style={styles.section}>
+            <SectionHeader title={strings('area')} isRequired style={styles.inset} />
+            <CustomInputMarket
+              editable={false}
+              onPress={chooseArea}
+              placeholder={strings('Region')}
+              value={region?.name}
+              leftComponet={() => <SVG source="Goto" width={20} height={20} />}
+              style={styles.inset}
+              inputViewStyle={styles.wide}
+            />
+          </View>
+        )}
         {!sub_category_id && (
           <View style={styles.section}>
             <SubCategoryChips

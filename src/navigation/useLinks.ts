@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppType, currentAppType, isMeatSection } from '../core/AppType';
 import type { Routes } from '../core/routes';
 import { setAppType } from '../core/section';
+import { enterServer } from '../core/serverSettings';
 import { waitingLink } from '../platform/links';
 import { linkedRoute } from './linkedRoute';
 
@@ -16,6 +17,8 @@ function enterSectionOf(page: keyof Routes) {
   const isOfMarket = page === 'MarketProduct' || page === 'ProductDetailsDarvo';
   if (isOfMarket && section !== AppType.MARKET) setAppType(AppType.MARKET);
   if (page === 'ProductDetails' && !isMeatSection(section)) setAppType(AppType.KALVA);
+  // A guest has no home below the page that would do it.
+  enterServer();
 }
 
 /**

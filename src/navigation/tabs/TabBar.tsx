@@ -12,6 +12,7 @@ import { useKeptClear } from '../../components/keptClear';
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
 import { myColors } from '../../core/theme/Theme';
+import { DoubleTapCover } from '../../platform/DoubleTapCover';
 import { tabBarHeight } from '../../platform/tabBarHeight';
 import type { Tab } from './tabNavigator';
 import { useOpenMenu } from './useOpenMenu';
@@ -83,6 +84,8 @@ export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
           </Touchable>
         );
       })}
+      {/* It may come where a page had the button that was just pressed. */}
+      <DoubleTapCover />
     </View>
   );
 }
