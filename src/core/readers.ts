@@ -1,3 +1,5 @@
+import { isWebAddress } from './webPages';
+
 /** Makes what the app works with of something that was sent or stored; throws if that can't be done. */
 export type Read<T> = (sent: unknown) => T;
 
@@ -34,6 +36,13 @@ export const amount: Read<number | string | undefined> = (sent) =>
 export const price: typeof amount = (sent) => {
   const value = amount(sent);
   return Number(value) === 0 ? undefined : value;
+};
+
+/** Where a picture or a page is. */
+export const webAddress: Read<string> = (sent) => {
+  const address = text(sent);
+  if (!isWebAddress(address)) throw new Error('no address');
+  return address;
 };
 
 /** A text for want of which nothing else is lost. */

@@ -9,10 +9,11 @@ import { addressAt } from '../platform/mapServices';
 import { getBranch, getCountries, getGeolocation } from './locationRequests';
 import type { Country, Emirate, GeolocationReply, Region } from './records';
 
-/** The position of a record, if it has one. */
+/** The position of a record, if it has one on this earth. */
 export function pointOf({ lat, lng }: { lat?: number | string; lng?: number | string } = {}) {
   const [latitude, longitude] = [Number(lat), Number(lng)];
-  return latitude && longitude ? { latitude, longitude } : undefined;
+  const isReal = Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
+  return latitude && longitude && isReal ? { latitude, longitude } : undefined;
 }
 
 const rounded = (degrees: unknown) => Number(degrees).toFixed(2);

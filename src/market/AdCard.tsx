@@ -65,6 +65,7 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
         )}
         onPress={() => push('MarketProduct', { adId: id })}
         {...(isRemoved ? {} : cardActions(corner))}
+        style={styles.face}
       >
         <View>
           <Picture uri={images[0]} contentFit="cover" style={styles.picture} />
@@ -84,22 +85,20 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
           <Text style={textStyles.smallRemark}>
             {joinParts([strings('Posted At'), date.isValid() && date.format('DD/MM/YYYY')], ' ')}
           </Text>
-          <Text numberOfLines={2} style={[textStyles.name, styles.name]}>
-            {name}
-          </Text>
+          <Text style={[textStyles.name, styles.name]}>{name}</Text>
         </View>
         <View style={styles.poster}>
           <Portrait uri={user?.image} size={28} />
           <View style={styles.person}>
-            <Text numberOfLines={1} style={textStyles.smallRemark}>
-              {strings('Posted by')}
-            </Text>
-            <Text numberOfLines={1} style={textStyles.smallRemark}>
-              {user?.first_name}
-            </Text>
+            <Text style={textStyles.smallRemark}>{strings('Posted by')}</Text>
+            <View style={styles.ends}>
+              <Text style={textStyles.smallRemark}>{user?.first_name}</Text>
+              <View style={styles.views}>
+                <SVG source="Views" width={14} height={14} />
+                <Text style={textStyles.smallRemark}>{viewsText(views)}</Text>
+              </View>
+            </View>
           </View>
-          <SVG source="Views" width={14} height={14} />
-          <Text style={textStyles.smallRemark}>{viewsText(views)}</Text>
         </View>
       </Touchable>
       {isOwn && !isRemoved && (
@@ -161,8 +160,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   featured: { fontSize: 12, lineHeight: 20, color: '#FFFFFF', backgroundColor: myColors.red },
-  texts: { gap: 4, padding: 8 },
-  // Room for two lines, so that cards stand level.
+  // All cards of a row are as high as the highest.
+  face: { flexGrow: 1 },
+  texts: { flexGrow: 1, gap: 4, padding: 8 },
+  // Most names have two lines at most, so that the rows are equally high too.
   name: { minHeight: 38 },
   poster: {
     flexDirection: 'row',
@@ -173,5 +174,13 @@ const styles = StyleSheet.create({
     borderColor: myColors.cardBorder,
   },
   person: { flex: 1 },
+  // The views go below a long name.
+  ends: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 6,
+  },
+  views: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   corner: { position: 'absolute', top: 8, end: 8 },
 });

@@ -37,7 +37,9 @@ export function AdFieldSearch({ field, sought, onChange }: AdFieldSearchProps) {
 
 function Control({ field, sought, onChange }: AdFieldSearchProps) {
   const { name = '', type, values, unit, icon } = field;
-  const unitText = unit ? () => <Text style={textStyles.remark}>{unit}</Text> : undefined;
+  const unitText = unit
+    ? () => <Text style={[textStyles.smallRemark, styles.unit]}>{unit}</Text>
+    : undefined;
 
   if (type === 'select' && values.length) {
     const { id } = (sought ?? {}) as { id?: number };
@@ -100,4 +102,5 @@ const styles = StyleSheet.create({
   counter: { width: 'auto', marginHorizontal: 16 },
   range: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bound: { flex: 1 },
+  unit: { textAlign: 'center' },
 });

@@ -55,9 +55,7 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
               style={styles.kind}
             >
               <Picture uri={image} contentFit="cover" style={styles.picture} />
-              <Text numberOfLines={1} style={[textStyles.name, styles.name]}>
-                {name}
-              </Text>
+              <Text style={[textStyles.name, styles.name]}>{name}</Text>
             </Touchable>
           ))}
         </View>

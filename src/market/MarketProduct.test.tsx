@@ -25,7 +25,7 @@ const full = {
 async function open(ad: object, customer?: typeof salem) {
   jest.spyOn(ApiClient, 'get').mockResolvedValue({ status: 200, data: { data: ad } });
   showScreen(MarketProduct, { params: { adId: 5 }, customer });
-  await screen.findByText('Seller');
+  await screen.findByText(/^Comments/);
 }
 
 test.each([
@@ -55,7 +55,9 @@ test.each([[null], [{}], [[{}]], ['?'], [7]])(
   },
 );
 
-test('a video that is no web page is left out', async () => {
-  await open(full);
+test('pictures and a video without an address are left out, and so is a place off the earth', async () => {
+  await open({ ...full, images: ['', null, 'camel'], lat: 95, lng: 500 });
+  expect(screen.queryByText(/^1\//)).toBeNull();
   expect(screen.queryByRole('link')).toBeNull();
+  expect(screen.queryByText('Location')).toBeNull();
 });

@@ -72,7 +72,7 @@ interface AdPageProps {
 }
 
 function AdPage({ ad, reload, onScroll }: AdPageProps) {
-  const { push } = useNavigation<Navigation>();
+  const { push, isFocused } = useNavigation<Navigation>();
   const close = useClosePage();
   const priceText = usePrice();
   const isOwn = isOwnAd(ad, useCustomer());
@@ -81,6 +81,7 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
   const [picture, setPicture] = useState<string>();
 
   const { id, name, price, description, user = {}, reviews, created_at } = ad;
+  const seller = fullName(user);
   const fields = ad.fields.filter(({ value }) => value);
   const area = joinParts([ad.emirate_id?.name, ad.region_id?.name]);
   const place = joinParts([ad.store_name, area]);
@@ -90,16 +91,21 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
   return (
     <>
       <ScrollView
-        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y > 80)}
+        onScroll={({ nativeEvent }) => {
+          // Browsers take a page that another one has just covered for scrolled back.
+          if (isFocused()) onScroll(nativeEvent.contentOffset.y > 80);
+        }}
         scrollEventThrottle={50}
         style={styles.page}
         contentContainerStyle={styles.sections}
       >
         <AdPictures ad={ad} status={changes.status} isOwn={isOwn} onPress={setPicture} />
         <View style={[styles.section, styles.top]}>
-          <Text role="heading" style={styles.name}>
-            {name}
-          </Text>
+          {!!name && (
+            <Text role="heading" style={styles.name}>
+              {name}
+            </Text>
+          )}
           {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
           {!!place && (
             <View style={styles.place}>
@@ -128,16 +134,18 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
           <Section title="Location">
             <ChooseLocationDarvo
               currentCoordnatess={point}
-              text={area || undefined}
+              text={area || strings('View on map')}
               onPressOnMap={() =>
                 push('GetLoactionFromMap', { readonly: true, defaultRegion: point })
               }
             />
           </Section>
         )}
-        <Section title="Seller">
-          <SellerCard name={fullName(user)} image={user.image} date={created_at} />
-        </Section>
+        {!!seller && (
+          <Section title="Seller">
+            <SellerCard name={seller} image={user.image} date={created_at} />
+          </Section>
+        )}
         <Section title="Comments" count={reviews.length}>
           {reviews.map((one) => (
             <CommentCard key={one.id} comment={one} adId={id} onSubmitReply={reload} />
@@ -220,7 +228,8 @@ const styles = StyleSheet.create({
   placeName: { flex: 1 },
   description: { ...textStyles.paragraph, marginTop: 4 },
   video: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  link: { ...textStyles.name, flexShrink: 1, color: darvoMyColors.textColorInWhiteBG },
+  // Browsers would keep room for its longest word.
+  link: { ...textStyles.name, flexShrink: 1, minWidth: 0, color: darvoMyColors.textColorInWhiteBG },
   comment: { alignSelf: 'stretch', height: 48, borderRadius: 8, borderColor: myColors.cardBorder },
   notice: { minHeight: 44, padding: 16, backgroundColor: darvoMyColors.yellowLight },
 });

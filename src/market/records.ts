@@ -9,6 +9,7 @@ import {
   price,
   record,
   text,
+  webAddress,
   type Read,
 } from '../core/readers';
 import { Emirate, Region } from '../location/records';
@@ -135,7 +136,7 @@ export interface Ad {
 export const Ad: Read<Ad> = record<Ad>({
   id,
   price,
-  images: list(text),
+  images: list(webAddress),
   fields: list(AdFieldValue),
   lat: amount,
   lng: amount,

@@ -15,4 +15,4 @@ export function DoubleTapCover() {
   return isNew && <View style={[StyleSheet.absoluteFill, styles.cover]} />;
 }
 
-const styles = StyleSheet.create({ cover: { zIndex: 1000 } });
+const styles = StyleSheet.create({ cover: { zIndex: 1000, userSelect: 'none' } });

@@ -1,5 +1,5 @@
 import { Named, Shop } from '../catalogue/records';
-import { amount, flag, id, list, maybe, number, price, record, text } from '../core/readers';
+import { amount, flag, id, list, maybe, number, price, record, webAddress } from '../core/readers';
 import { Product, productFields, QuantitySettings } from './records';
 
 /** What can be chosen in a section. */
@@ -113,7 +113,7 @@ export interface FullProduct extends Product {
 }
 export const FullProduct = record<FullProduct>({
   ...productFields,
-  images: list(text),
+  images: list(webAddress),
   badge: maybe(Named),
   attributes: list(ProductOption),
   available_shops: maybe(AvailableShops),

@@ -41,8 +41,10 @@ const styles = StyleSheet.create({
   text: { flex: 1, height: '100%', fontFamily: myfonts.ExtraLight, fontSize: 16 },
   end: {
     minWidth: 45,
-    height: 24,
-    paddingHorizontal: 8,
+    // A long unit takes a second line, and leaves room to type.
+    maxWidth: '50%',
+    minHeight: 24,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
     borderStartWidth: 1,

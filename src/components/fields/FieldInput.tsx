@@ -47,8 +47,12 @@ export function FieldInput({
   style,
   ...rest
 }: FieldInputProps) {
-  const isNumber = /pad|numeric/.test(keyboardType);
-  const readTyped = phone ? phoneNumberTyped : isNumber ? latinDigits : (text: string) => text;
+  const readTyped = (text: string) => {
+    if (phone) return phoneNumberTyped(text);
+    // A browser types what this keyboard doesn't offer.
+    if (keyboardType === 'number-pad') return latinDigits(text).replace(/\D/g, '');
+    return /pad|numeric/.test(keyboardType) ? latinDigits(text) : text;
+  };
 
   return (
     <TextInput

@@ -146,7 +146,8 @@ export function ItemList<Item>({
   const nothing = failure ? (
     <LoadFailed text={errorText(failure)} onRetry={reload} />
   ) : (
-    showNoData && <NoData />
+    // On small phones a header leaves no room for more.
+    showNoData && <NoData top={!!header} />
   );
 
   const followPages = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
