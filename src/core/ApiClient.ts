@@ -84,7 +84,7 @@ function serverOf(countryId = 0, section: AppType = AppType.KALVA) {
   return undefined;
 }
 
-/** The others get that of the Emirates, which knows none of their areas. */
+/** Countries without one get that of the Emirates, which knows none of their areas. */
 export const hasOwnMarket = (countryId = 0) =>
   !countryId || serverOf(countryId, AppType.MARKET) !== serverOf(0, AppType.MARKET);
 

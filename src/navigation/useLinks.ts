@@ -17,7 +17,7 @@ function enterSectionOf(page: keyof Routes) {
   const isOfMarket = page === 'MarketProduct' || page === 'ProductDetailsDarvo';
   if (isOfMarket && section !== AppType.MARKET) setAppType(AppType.MARKET);
   if (page === 'ProductDetails' && !isMeatSection(section)) setAppType(AppType.KALVA);
-  // A guest has no home below the page that would do it.
+  // Homes do it too, but guests have none below the page yet.
   enterServer();
 }
 
