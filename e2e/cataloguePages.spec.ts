@@ -33,7 +33,7 @@ test('the filter of products keeps its choices while it is hidden', async ({ pag
 
   await open.click();
   await done.click();
-  await expect(answer).toHaveText('[null,[3000,7000],false]');
+  await expect(answer).toHaveText('[null,null,false]');
 
   await open.click();
   await page.getByRole('button', { name: 'Steaks' }).click();
@@ -44,16 +44,17 @@ test('the filter of products keeps its choices while it is hidden', async ({ pag
   const touch = await fingers(page);
   await touch('touchStart', { x: x + 22, y: y + 22 });
   for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', { x: x + 22 - step * 12, y: y + 22 });
+    await touch('touchMove', { x: x + 22 + step * 12, y: y + 22 });
   }
   await touch('touchEnd');
-  await expect(low).toHaveAttribute('aria-valuenow', '0');
+  const from = Number(await low.getAttribute('aria-valuenow'));
+  expect(from).toBeGreaterThan(0);
   await page.keyboard.press('Escape');
   await expect(done).toBeHidden();
 
   await open.click();
   await done.click();
-  await expect(answer).toHaveText('[{"id":2,"name":"Steaks"},[0,7000],true]');
+  await expect(answer).toHaveText(`[{"id":2,"name":"Steaks"},[${from},null],true]`);
   expect(asked()).toEqual(Array(3).fill({ category_id: 4 }));
 });
 

@@ -8,9 +8,10 @@ import { myColors } from '../core/theme/Theme';
 import type { Department } from './records';
 
 interface DepartmentsDropDownProps {
-  /** Without one the bar only leads back. */
+  /** Without its name the bar only leads back. */
   department?: Department;
   goBack?: () => void;
+  /** Missing while there is nothing else to choose. */
   onOpenList?: () => void;
 }
 
@@ -22,10 +23,10 @@ export const DepartmentsDropDown = ({
 }: DepartmentsDropDownProps) => (
   <View style={styles.bar}>
     <ImageBackButton navigation={{ goBack }} />
-    {department && (
+    {!!department?.name && (
       <Button
         title={department.name}
-        icon={<Image source={PngImages.DownArrow} style={styles.arrow} />}
+        icon={onOpenList && <Image source={PngImages.DownArrow} style={styles.arrow} />}
         onPress={onOpenList}
         style={styles.pill}
         titleStyle={styles.name}

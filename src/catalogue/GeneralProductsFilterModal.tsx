@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
-import { PriceSlider, usualPrices, type PriceRange } from '../components/choices/PriceSlider';
+import { PriceFilter, type PriceLimits } from '../components/choices/PriceFilter';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { BottomPanel } from '../components/modals/BottomPanel';
 import { strings } from '../core/localisation/Localization';
@@ -23,7 +23,7 @@ interface GeneralProductsFilterModalProps {
   /** Gets the choices; the caller hides the panel. */
   onDone?: (
     subCategory: SubCategory | undefined,
-    priceRange: PriceRange,
+    prices: PriceLimits | undefined,
     isHighestFirst: boolean,
   ) => void;
 }
@@ -38,7 +38,7 @@ export function GeneralProductsFilterModal({
   onDone,
 }: GeneralProductsFilterModalProps) {
   const [subCategory, setSubCategory] = useState<SubCategory>();
-  const [priceRange, setPriceRange] = useState(usualPrices);
+  const [prices, setPrices] = useState<PriceLimits>();
   const [isHighestFirst, setIsHighestFirst] = useState(sortBy);
 
   const [given, setGiven] = useState<{ subCategoryId?: number; sortBy: boolean }>({ sortBy });
@@ -61,7 +61,7 @@ export function GeneralProductsFilterModal({
           />
         )}
         <SectionHeader title={strings('Filter by price')} style={styles.title} />
-        <PriceSlider priceRange={priceRange} onChangePrice={setPriceRange} />
+        <PriceFilter prices={prices} onChange={setPrices} />
         <SectionHeader title={strings('sort by')} style={styles.title} />
         <PriceTabs
           isHighestFirst={isHighestFirst}
@@ -71,7 +71,7 @@ export function GeneralProductsFilterModal({
       </ScrollView>
       <CustomButtonDarvo
         title={strings('filter results')}
-        onPress={() => onDone?.(subCategory, priceRange, isHighestFirst)}
+        onPress={() => onDone?.(subCategory, prices, isHighestFirst)}
         style={styles.button}
       />
     </BottomPanel>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
@@ -27,6 +27,7 @@ interface ShopTileProps extends ShopCardProps {
   details?: (string | false)[];
   /** Lies on the picture. */
   tag?: ReactNode;
+  pictureStyle?: ImageStyle;
   /** What it tells of the shop, mostly in lines. */
   children: ReactNode;
 }
@@ -39,6 +40,7 @@ export function ShopTile({
   disabled,
   details = [],
   tag,
+  pictureStyle,
   style,
   children,
 }: ShopTileProps) {
@@ -57,7 +59,7 @@ export function ShopTile({
       <Picture
         uri={shop.cover_image || shop.banner || shop.image}
         contentFit="cover"
-        style={styles.picture}
+        style={[styles.picture, pictureStyle]}
       />
       {tag}
       {children}

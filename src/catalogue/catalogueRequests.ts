@@ -37,6 +37,14 @@ export const getCategories = (...done: Done<Department[]>) =>
 export const getSubCategories = (departmentId: number, ...done: Done<DepartmentContents>) =>
   request(ApiClient.get(path`categories/${departmentId}`), DepartmentContents, ...done);
 
+/** What the clinics of a department offer. */
+export const getClinicCategories = (departmentId: number, ...done: Done<Category[]>) =>
+  request(
+    ApiClient.get(path`categories/sub-categories?category_id=${departmentId}`),
+    list(Category),
+    ...done,
+  );
+
 interface MainProductContents {
   products: Product[];
 }

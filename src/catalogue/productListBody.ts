@@ -1,5 +1,6 @@
-import type { PriceRange } from '../components/choices/PriceSlider';
+import type { PriceLimits } from '../components/choices/PriceFilter';
 import type { Fields } from '../core/ApiClient';
+import type { SubCategory } from '../market/records';
 import { Product } from '../product/records';
 
 /** What a product list is narrowed to. */
@@ -11,21 +12,23 @@ export interface ProductListParams {
 
 export interface ProductListFilter {
   isHighestFirst: boolean;
-  priceRange?: PriceRange;
+  /** In place of the one that the list was opened with. */
+  subCategory?: SubCategory;
+  prices?: PriceLimits;
   text?: string;
 }
 
 /** The fields of the request; what has no value is left out. */
 export const productListBody = (
   { departmentId, subCategoryId, mainProductId }: ProductListParams,
-  { isHighestFirst, priceRange, text }: ProductListFilter,
+  { isHighestFirst, subCategory, prices, text }: ProductListFilter,
 ): Fields => ({
   category_id: departmentId || undefined,
-  sub_category_id: subCategoryId || undefined,
+  sub_category_id: (subCategory?.id ?? subCategoryId) || undefined,
   main_product_id: mainProductId || undefined,
   order_by: isHighestFirst ? 'price-desc' : 'price-asc',
-  price_from: priceRange?.[0],
-  price_to: priceRange?.[1],
+  price_from: prices?.[0],
+  price_to: prices?.[1],
   q: text || undefined,
 });
 

@@ -27,20 +27,21 @@ export const Category: Read<Category> = record<Category>({
   product_id: number,
 });
 
-/** A kind of product that a department offers in several forms. */
-export interface MainProductEntry {
-  id: number;
-  name?: string;
-  image?: string;
-}
-export const MainProductEntry = record<MainProductEntry>({ id });
-
-/** What a record tells of a shop or department that it belongs to. */
+/** What a record tells of a shop, department or category that it belongs to. */
 export interface Named {
   id?: number;
   name?: string;
 }
 export const Named = record<Named>({ id: number });
+
+/** A kind of product that a department offers in several forms. */
+export interface MainProductEntry {
+  id: number;
+  name?: string;
+  image?: string;
+  category?: Named;
+}
+export const MainProductEntry = record<MainProductEntry>({ id, category: maybe(Named) });
 
 /** A shop or restaurant. */
 export interface Shop {

@@ -1,15 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CategoryCircle } from '../catalogue/CategoryCards';
 import type { Department } from '../catalogue/records';
 import { AdBannerDarvo } from '../components/cards/AdBannerDarvo';
 import { VipBanner } from '../components/cards/VipBanner';
+import { SearchBar } from '../components/fields/SearchBar';
 import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
+import { ShopCardMarket } from '../edition/catalogue/ShopCardMarket';
 import { AdRow } from '../market/AdRow';
+import { ProductCardSuggested } from '../product/ProductCards';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
 import { getHomeData } from './homeRequests';
@@ -24,6 +28,8 @@ import { usePopup } from './usePopup';
 
 /** The home of the market. */
 export function DarvoHome({ setLoginModal }: SectionHomeProps) {
+  const { navigate } = useNavigation();
+  const [search, setSearch] = useState('');
   const home = useHomeAnswer(getHomeData);
   const popup = usePopup('market', home.data?.banners);
   const openPage = usePageLinks('market', setLoginModal);
@@ -47,7 +53,15 @@ export function DarvoHome({ setLoginModal }: SectionHomeProps) {
 
   return (
     <>
-      <HomePage>{home.data ? rowsOf(home.data) : <HomeLoading answer={home} />}</HomePage>
+      <HomePage>
+        <SearchBar
+          search={search}
+          setSearch={setSearch}
+          onSearch={() => navigate('ProductListDarvo', { search })}
+          style={styles.search}
+        />
+        {home.data ? rowsOf(home.data) : <HomeLoading answer={home} />}
+      </HomePage>
       <PopupBanner banners={popup.banners} onPress={openBanner} onClose={popup.close} />
     </>
   );
@@ -60,6 +74,22 @@ interface SectionRowProps {
 
 function SectionRow({ section, onPressBanner }: SectionRowProps) {
   switch (section.type) {
+    case 'product':
+      return (
+        <CardRow
+          title={section.name}
+          data={section.items}
+          renderItem={(product) => <ProductCardSuggested product={product} />}
+        />
+      );
+    case 'shop':
+      return (
+        <CardRow
+          title={section.name}
+          data={section.items}
+          renderItem={(shop) => <ShopCardMarket shop={shop} style={styles.shop} />}
+        />
+      );
     case 'ads':
       return <AdRow title={section.name} ads={section.items} />;
     case 'category':
@@ -81,8 +111,6 @@ function SectionRow({ section, onPressBanner }: SectionRowProps) {
           style={styles.banner}
         />
       ));
-    default:
-      return null;
   }
 }
 
@@ -120,6 +148,8 @@ function DepartmentCircle({ department, style }: DepartmentCircleProps) {
 
 const styles = StyleSheet.create({
   setIn: { marginVertical: 8, marginHorizontal: 16 },
+  search: { marginVertical: 8 },
+  shop: { width: 280 },
   banner: { marginVertical: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingVertical: 12 },
   quarter: { width: '25%' },

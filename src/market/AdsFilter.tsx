@@ -3,9 +3,8 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { SubCategoryChips } from '../catalogue/SubCategoryChips';
 import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
-import { PriceSlider } from '../components/choices/PriceSlider';
+import { PriceFilter } from '../components/choices/PriceFilter';
 import { PrimaryDepartmanetCardBlue } from '../components/choices/PrimaryDepartmanetCard';
-import { MAX_PRICE } from '../components/choices/SliderHandle';
 import { CustomInputMarket } from '../components/fields/CustomInputMarket';
 import { HeaderText6 } from '../components/headers/HeaderTexts';
 import { SectionHeader } from '../components/headers/SectionHeader';
@@ -35,7 +34,7 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
   const hasAreas = hasOwnMarket(country.id);
   const ownArea = hasAreas ? currentRegion : undefined;
   const [filter, setFilter] = useState<AdFilter>({ region: ownArea });
-  const { subCategory, fields: sought, region, prices: [lowest, highest] = [], order } = filter;
+  const { subCategory, fields: sought, region, prices, order } = filter;
 
   // A reset empties the fields but leaves them there.
   const kindId = useLastKnown(sub_category_id ?? subCategory?.id);
@@ -107,14 +106,7 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
         ))}
         <View style={styles.section}>
           <SectionHeader title={strings('Filter by price')} style={styles.inset} />
-          <PriceSlider
-            isOpenEnded
-            priceRange={[lowest ?? 0, highest ?? MAX_PRICE]}
-            onChangePrice={([low, high]) =>
-              // Some cost more than the slider shows.
-              change({ prices: [low, high < MAX_PRICE ? high : undefined] })
-            }
-          />
+          <PriceFilter prices={prices} onChange={(limits) => change({ prices: limits })} />
         </View>
         <View style={styles.section}>
           <SectionHeader title={strings('sort by')} style={styles.inset} />

@@ -12,22 +12,28 @@ interface DepartmentTopProps {
   search: string;
   setSearch: (text: string) => void;
   onSearch: () => void;
+  /** Left out where the search always shows. */
+  hidesSearch?: boolean;
   /** Stands beside the search. */
   beside?: ReactNode;
+  /** Leads back, in place of the usual line. */
+  bar?: ReactNode;
 }
 
 /** What every department of the market begins with: its band, the way back and the search. */
-export function DepartmentTop({ beside, ...searchBar }: DepartmentTopProps) {
+export function DepartmentTop({ hidesSearch, beside, bar, ...searchBar }: DepartmentTopProps) {
   const { goBack } = useNavigation();
   return (
     <View style={styles.top}>
       <StatusBar style="dark" />
       <CustomHeader />
-      <BackTitle title={strings('Back')} onPress={goBack} />
-      <View style={styles.row}>
-        <SearchBar {...searchBar} style={styles.search} />
-        {beside && <View style={styles.beside}>{beside}</View>}
-      </View>
+      {bar ?? <BackTitle title={strings('Back')} onPress={goBack} />}
+      {!hidesSearch && (
+        <View style={styles.row}>
+          <SearchBar {...searchBar} autoFocus={hidesSearch === false} style={styles.search} />
+          {beside && <View style={styles.beside}>{beside}</View>}
+        </View>
+      )}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import type { PriceLimits } from '../components/choices/PriceFilter';
 import type { Fields } from '../core/ApiClient';
 import type { Region } from '../location/records';
 import type { AdField } from './records';
@@ -12,7 +13,7 @@ export interface AdFilter {
   /** By the id of the field. */
   fields?: Record<AdField['id'], FieldSearch>;
   region?: Partial<Region>;
-  prices?: readonly [from: number, to?: number];
+  prices?: PriceLimits;
   order?: 'ASC' | 'DESC';
 }
 

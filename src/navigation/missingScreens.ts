@@ -10,11 +10,7 @@ export const missingScreens = [
   'ListOfData',
   'ListOfData2',
   // Shop edition
-  'AnimalNeeds',
-  'VeterinaryClinic',
-  'GeneralShops',
   'ShopDetailsDarvo',
-  'ProductListDarvo',
   'RatesDarvo',
   'CartDarvo',
   'DeliveryDarvo',

@@ -13,14 +13,20 @@ export interface AdBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture that can be pressed, as wide as the room it stands in. */
+/** A picture as wide as the room it stands in, which may lead somewhere. */
 export const AdBanner = ({
   imageUri,
   onPress,
   label = strings('Offers'),
   style,
 }: AdBannerProps) => (
-  <Touchable label={label} onPress={onPress} style={[styles.banner, style]}>
+  <Touchable
+    role={onPress ? 'button' : 'img'}
+    label={label}
+    disabled={!onPress}
+    onPress={onPress}
+    style={[styles.banner, style]}
+  >
     <Picture uri={imageUri} contentFit="cover" style={StyleSheet.absoluteFill} />
   </Touchable>
 );

@@ -16,6 +16,8 @@ interface SearchBarProps {
   onSearch?: () => void;
   /** The return key, or a keyboard that closes over a changed text. Without it they do as the button. */
   onEndEditing?: () => void;
+  /** For a bar that shows because the customer wants to type. */
+  autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Added to the bar's box. */
   styleBorder?: StyleProp<ViewStyle>;
@@ -27,6 +29,7 @@ export function SearchBar({
   setSearch,
   onSearch,
   onEndEditing = onSearch,
+  autoFocus,
   style,
   styleBorder,
 }: SearchBarProps) {
@@ -54,6 +57,7 @@ export function SearchBar({
           onPress={() => finish(onSearch)}
         />
         <TextInput
+          autoFocus={autoFocus}
           value={search}
           onChangeText={setSearch}
           onSubmitEditing={() => finish(onEndEditing)}

@@ -4,15 +4,13 @@ import { ShopLine, ShopTile, type ShopCardProps } from '../../catalogue/ShopTile
 import { SVG } from '../../components/icons/SVG';
 import { Picture } from '../../components/Picture';
 import { Text } from '../../components/Text';
-import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
-import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
+import { AreaPill } from './AreaPill';
 
 /** A shop or clinic of the market, with the area in which the customer is served. */
 export function ShopCardMarket({ style, ...card }: ShopCardProps) {
   const { name, image, department, rating } = card.shop;
-  const area = useAppSelector(({ address }) => address.currentRegion.name);
 
   return (
     <ShopTile
@@ -30,20 +28,13 @@ export function ShopCardMarket({ style, ...card }: ShopCardProps) {
           )}
         </>
       }
+      pictureStyle={styles.cover}
       style={[styles.card, card.choosen && styles.choosen, style]}
     >
-      <ShopLine
-        text={department?.name}
-        end={
-          !!area && (
-            <View style={styles.area}>
-              <SVG source="Location" width={14} height={14} />
-              <Text style={textStyles.smallDetail}>{area}</Text>
-            </View>
-          )
-        }
-      />
-      <ShopLine isName text={name} />
+      <View style={styles.lines}>
+        <ShopLine text={department?.name} end={<AreaPill />} />
+        <ShopLine isName text={name} />
+      </View>
     </ShopTile>
   );
 }
@@ -52,12 +43,14 @@ export function ShopCardMarket({ style, ...card }: ShopCardProps) {
 export const ratingText = (rating: number) => (Math.round(rating * 10) / 10).toFixed(1);
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 20, backgroundColor: '#E6E6E6' },
+  card: { padding: 0, borderRadius: 20, backgroundColor: '#E6E6E6' },
   choosen: { backgroundColor: darvoMyColors.specialProductColor },
+  cover: { height: 132, borderRadius: 20 },
+  lines: { paddingHorizontal: 12, paddingBottom: 8 },
   logo: {
     position: 'absolute',
-    top: 16,
-    start: 16,
+    top: 8,
+    start: 8,
     width: 60,
     height: 60,
     borderWidth: 1,
@@ -67,8 +60,8 @@ const styles = StyleSheet.create({
   },
   rating: {
     position: 'absolute',
-    top: 78,
-    start: 8,
+    top: 81,
+    start: 0,
     minWidth: 68,
     height: 35,
     flexDirection: 'row',
@@ -80,13 +73,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(212, 46, 46, 0.8)',
   },
   number: { fontFamily: myfonts.SemiBold, fontSize: 18, color: '#FFFFFF' },
-  area: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    borderRadius: 12,
-    backgroundColor: '#FFFFFF',
-  },
 });

@@ -1,4 +1,5 @@
-import type { Shop } from '../../catalogue/records';
+import type { ProductListParams } from '../../catalogue/productListBody';
+import type { Department, Shop } from '../../catalogue/records';
 
 declare global {
   namespace ReactNavigation {
@@ -8,6 +9,14 @@ declare global {
         productId?: number | string;
         /** It is bought from this shop. */
         shop?: Shop;
+      };
+      AnimalNeeds: { department: Department };
+      VeterinaryClinic: { department: Department };
+      GeneralShops: { shops: Shop[] };
+      ProductListDarvo: ProductListParams & {
+        /** What it lists, if that has a name. */
+        title?: string;
+        search?: string;
       };
     }
   }

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { getClinicCategories, getSubCategories } from '../../catalogue/catalogueRequests';
+import { CardRow } from '../../components/lists/CardRow';
+import { LoadFailed } from '../../components/lists/LoadFailed';
+import { errorText } from '../../core/request';
+import type { ScreenProps } from '../../core/routes';
+import { useMyColors } from '../../core/theme/Theme';
+import { useAnswer } from '../../core/useAnswer';
+import { ClinicCategory } from './CategoryTiles';
+import { SearchAndBack } from './SearchAndBack';
+import { ShopsDepartment } from './ShopsDepartment';
+
+/** The department of the clinics, with the services that they offer. */
+export function VeterinaryClinic({ navigation, route }: ScreenProps<'VeterinaryClinic'>) {
+  const { id } = route.params.department;
+  const { refreshColor } = useMyColors();
+  const contents = useAnswer(getSubCategories, id);
+  const services = useAnswer(getClinicCategories, id);
+  const [isSearching, setIsSearching] = useState(false);
+
+  return (
+    <ShopsDepartment
+      id={id}
+      contents={contents}
+      hidesSearch={!isSearching}
+      bar={<SearchAndBack onSearch={() => setIsSearching((is) => !is)} />}
+    >
+      {services.loading && <ActivityIndicator color={refreshColor} style={styles.spinner} />}
+      {services.failure && (
+        <LoadFailed text={errorText(services.failure)} onRetry={services.reload} />
+      )}
+      <CardRow
+        data={services.data ?? []}
+        renderItem={(category) => (
+          <ClinicCategory
+            category={category}
+            onPress={() =>
+              navigation.navigate('ProductListDarvo', {
+                departmentId: id,
+                subCategoryId: category.id,
+                title: category.name,
+              })
+            }
+          />
+        )}
+      />
+    </ShopsDepartment>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the services, which will stand here.
+  spinner: { height: 136 },
+});
