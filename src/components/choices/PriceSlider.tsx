@@ -20,7 +20,7 @@ interface PriceSliderProps {
 }
 
 const TRACK = screenWidth - 100;
-export const usualPrices: PriceRange = [3000, 7000];
+const usualPrices: PriceRange = [3000, 7000];
 
 /** A price range with a handle at each end. */
 export function PriceSlider({

@@ -13,11 +13,14 @@ import { ShopsDepartment } from './ShopsDepartment';
 export function AnimalNeeds({ navigation, route }: ScreenProps<'AnimalNeeds'>) {
   const { department } = route.params;
   const contents = useAnswer(getSubCategories, department.id);
-  const { data: departments = [], reload } = useAnswer(getCategories);
-  useOnReturn(() => {
+  const all = useAnswer(getCategories);
+  const departments = all.data ?? [];
+
+  const reload = () => {
     contents.reload();
-    reload();
-  });
+    all.reload();
+  };
+  useOnReturn(reload);
 
   const choose = async () => {
     const choice = await openSheet('departments-list', departments);
@@ -30,7 +33,7 @@ export function AnimalNeeds({ navigation, route }: ScreenProps<'AnimalNeeds'>) {
   return (
     <ShopsDepartment
       id={department.id}
-      contents={contents}
+      contents={{ ...contents, reload }}
       bar={
         <DepartmentsDropDown
           // Banners know no more of it than the id.

@@ -80,6 +80,8 @@ export function ShopsDepartment({
             )}
           />
         }
+        // The usual animation would stand behind the tabs of a small phone.
+        notAnimatedLoading
         showNoData={false}
         contentContainerStyle={styles.content}
       />

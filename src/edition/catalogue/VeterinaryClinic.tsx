@@ -20,15 +20,23 @@ export function VeterinaryClinic({ navigation, route }: ScreenProps<'VeterinaryC
   const services = useAnswer(getClinicCategories, id);
   const [isSearching, setIsSearching] = useState(false);
 
+  const reload = () => {
+    contents.reload();
+    services.reload();
+  };
+
   return (
     <ShopsDepartment
       id={id}
-      contents={contents}
+      contents={{ ...contents, reload }}
       hidesSearch={!isSearching}
       bar={<SearchAndBack onSearch={() => setIsSearching((is) => !is)} />}
     >
-      {services.loading && <ActivityIndicator color={refreshColor} style={styles.spinner} />}
-      {services.failure && (
+      {services.loading && !services.data && (
+        <ActivityIndicator color={refreshColor} style={styles.spinner} />
+      )}
+      {/* One offer to try again is enough. */}
+      {services.failure && contents.data && (
         <LoadFailed text={errorText(services.failure)} onRetry={services.reload} />
       )}
       <CardRow
