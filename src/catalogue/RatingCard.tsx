@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Stars } from '../components/Stars';
 import { Text } from '../components/Text';
@@ -17,7 +18,7 @@ import { screenWidth } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 
-interface RatingCardProps {
+export interface RatingCardProps {
   name?: string;
   /** A packaged picture; it comes before `imageUri`. */
   imageSource?: ImageSourcePropType;
@@ -25,6 +26,8 @@ interface RatingCardProps {
   comment?: string;
   /** When it was written. */
   time?: string;
+  /** Tells that in another way than by the date. */
+  timeText?: (time?: string) => string;
   rating?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -37,6 +40,7 @@ export function RatingCard({
   imageUri,
   comment,
   time,
+  timeText = dateText,
   rating = 0,
   onPress,
   style,
@@ -45,15 +49,15 @@ export function RatingCard({
 
   return (
     <Card onPress={onPress} style={[styles.card, style]}>
-      {imageSource ? (
-        <Image source={imageSource} style={styles.picture} />
-      ) : (
+      {imageSource && <Image source={imageSource} style={styles.picture} />}
+      {!imageSource && imageUri && (
         <Picture uri={imageUri} contentFit="cover" style={styles.picture} />
       )}
+      {!imageSource && !imageUri && <SVG source="DefaultAvatar" width={42} height={42} />}
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={styles.name}>{name}</Text>
-          <Text style={textStyles.smallRemark}>{dateText(time)}</Text>
+          <Text style={textStyles.smallRemark}>{timeText(time)}</Text>
         </View>
         <View style={styles.rating}>
           <Stars size="small" rating={rating} label={`${strings('Rating')} ${rating}`} />

@@ -1,7 +1,7 @@
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
-import { anything, id, list, needed, number, record } from '../core/readers';
+import { anything, id, list, maybe, needed, number, record, text } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Product } from '../product/records';
 import { Shop } from './records';
@@ -13,11 +13,31 @@ export interface ShopMenu {
 }
 export const ShopMenu = record<ShopMenu>({ id });
 
-/** A shop with a page of its products. */
+/** Something that a shop tells of itself, such as when it opens. */
+export interface ShopFact {
+  key?: string;
+  value?: string;
+}
+
+export interface ShopBranch {
+  name?: string;
+  lat?: number;
+  lng?: number;
+}
+
+/** A shop with a page of its products, in the market with all of them. */
 export interface ShopContents extends Shop {
   products: Product[];
   menus: ShopMenu[];
   top_selling_products: Product[];
+  // Only the market's shops have these.
+  description?: string;
+  info: ShopFact[];
+  branches?: ShopBranch[];
+  /** The addresses of the pictures. */
+  banners: string[];
+  /** The first one names a discount in per cent. */
+  badges: { name?: string }[];
 }
 
 const ShopContents = record<ShopContents>({
@@ -25,6 +45,10 @@ const ShopContents = record<ShopContents>({
   products: list(Product),
   menus: list(ShopMenu),
   top_selling_products: list(Product),
+  info: list(record<ShopFact>({})),
+  branches: maybe(list(record<ShopBranch>({ lat: number, lng: number }))),
+  banners: list(text),
+  badges: list(record<{ name?: string }>({})),
 });
 
 export const getShopData = (shopId: number, isThirtyMin: boolean, ...done: Done<ShopContents>) =>

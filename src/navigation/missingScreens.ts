@@ -10,8 +10,6 @@ export const missingScreens = [
   'ListOfData',
   'ListOfData2',
   // Shop edition
-  'ShopDetailsDarvo',
-  'RatesDarvo',
   'CartDarvo',
   'DeliveryDarvo',
   'GiftCardDarvo',

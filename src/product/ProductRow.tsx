@@ -7,7 +7,7 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { discountOf } from './discount';
 import { HeartButton } from './HeartButton';
@@ -17,15 +17,23 @@ import { useProductCard } from './useProductCard';
 
 interface ProductRowProps extends ProductCardProps {
   look: keyof typeof looks;
+  showsSeller?: boolean;
   isAdding?: boolean;
 }
 
 /** A product as a row. What the cart holds of it can be changed on the card. */
-export function ProductRow({ look, isAdding = false, style, ...card }: ProductRowProps) {
+export function ProductRow({
+  look,
+  showsSeller = false,
+  isAdding = false,
+  style,
+  ...card
+}: ProductRowProps) {
   const { product } = card;
-  const { cartIcon, heart: heartLook, showsSeller, ...colors } = looks[look];
+  const { cartIcon, heart: heartLook, color } = looks[look];
   const priceText = usePrice();
-  const { spoken, open, heart, addToCart, whenSignedIn, loginPrompt } = useProductCard(card);
+  const { spoken, open, heart, addToCart, addsAtOnce, whenSignedIn, loginPrompt } =
+    useProductCard(card);
   const { quantity, more, less, changing } = useCartLine(product, whenSignedIn);
 
   const { name = '', image, price, old_price, shop, category } = product;
@@ -35,7 +43,7 @@ export function ProductRow({ look, isAdding = false, style, ...card }: ProductRo
     <View style={[styles.card, style]}>
       <Touchable
         label={spoken}
-        onPress={quantity && card.onAdd ? more.onPress : addToCart.onPress}
+        onPress={quantity && addsAtOnce ? more.onPress : addToCart.onPress}
         onLongPress={open}
         {...cardActions(heart, ...(quantity ? [more, less] : [addToCart]))}
         style={styles.content}
@@ -50,7 +58,9 @@ export function ProductRow({ look, isAdding = false, style, ...card }: ProductRo
             {name}
           </Text>
           <Text style={textStyles.smallDetail}>{category?.name}</Text>
-          {!!price && <Text style={[textStyles.price, styles.price]}>{priceText(price)}</Text>}
+          {!!price && (
+            <Text style={[textStyles.price, styles.price, { color }]}>{priceText(price)}</Text>
+          )}
           {!!discount && <Text style={textStyles.oldPrice}>{priceText(old_price!)}</Text>}
         </View>
       </Touchable>
@@ -62,17 +72,21 @@ export function ProductRow({ look, isAdding = false, style, ...card }: ProductRo
             {...more}
             small
             aria-busy={changing}
-            style={[styles.quantity, { backgroundColor: colors.button }]}
+            style={[styles.quantity, { backgroundColor: color }]}
           >
             {changing ? (
-              <ActivityIndicator size="small" color={colors.count} />
+              <ActivityIndicator size="small" color={myColors.white} />
             ) : (
-              <Text style={[styles.count, { color: colors.count }]}>{quantity}</Text>
+              <Text style={styles.count}>{quantity}</Text>
             )}
           </Touchable>
         ) : (
           <Touchable {...offeredByCard} {...addToCart} small aria-busy={isAdding}>
-            {isAdding ? <ActivityIndicator /> : <SVG source={cartIcon} />}
+            {isAdding ? (
+              <ActivityIndicator color={myColors.textDarkNew} style={styles.adding} />
+            ) : (
+              <SVG source={cartIcon} />
+            )}
           </Touchable>
         )}
       </View>
@@ -86,26 +100,22 @@ export function ProductRow({ look, isAdding = false, style, ...card }: ProductRo
   );
 }
 
+/** Of a row without its seller, whose texts always fit beside the picture. */
+export const ROW_HEIGHT = 116;
+
 const looks = {
-  meat: {
-    cartIcon: 'AddToCart2',
-    heart: 'heart',
-    showsSeller: false,
-    button: myColors.primary,
-    count: myColors.white,
-  },
+  meat: { cartIcon: 'AddToCart2', heart: 'heart', color: myColors.primary },
   edition: {
     cartIcon: 'AddToCartDarvo',
     heart: 'bookmark',
-    showsSeller: true,
-    button: myColors.primary,
-    count: myColors.white,
+    color: darvoMyColors.textColorInWhiteBG,
   },
 } as const;
 
 const styles = StyleSheet.create({
   card: {
     width: 340,
+    minHeight: ROW_HEIGHT,
     flexDirection: 'row',
     borderWidth: 1,
     borderColor: myColors.cardBorder,
@@ -137,6 +147,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 20,
   },
+  adding: { width: 40, height: 40 },
   count: { ...textStyles.button, fontFamily: myfonts.SemiBold },
   less: {
     position: 'absolute',

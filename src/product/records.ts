@@ -47,6 +47,8 @@ export interface Product {
   shop?: Named;
   department?: Named;
   category?: Named;
+  /** The menu of its shop in which it stands; without one it stands in all. */
+  menu_id?: number;
   sub_product?: ProductWeight[];
   in_favourite?: boolean;
   /** It has options to choose before it can go into the cart. */
@@ -62,6 +64,7 @@ export const productFields = {
   shop: maybe(Named),
   department: maybe(Named),
   category: maybe(Named),
+  menu_id: number,
   sub_product: maybe(list(ProductWeight)),
   in_favourite: flag,
   has_attributes: flag,

@@ -51,6 +51,8 @@ export function useProductCard({ product, onAdd, onPress, onSignIn }: ProductCar
       label: strings('Add {{name}} to cart', { name }),
       onPress: hasOptions ? open : whenSignedIn(onAdd ?? open),
     },
+    /** Nothing has to be chosen on its page first. */
+    addsAtOnce: !!onAdd && !hasOptions,
     whenSignedIn,
     loginPrompt,
   };

@@ -60,6 +60,7 @@ export const addedTexts = {
     'Show my balance': 'Show my balance',
     'We got no answer. Please look at your balance before you send it again.':
       'We got no answer. Please look at your balance before you send it again.',
+    '{{days}}d ago': '{{days}}d ago',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -120,5 +121,6 @@ export const addedTexts = {
     'Show my balance': 'عرض رصيدي',
     'We got no answer. Please look at your balance before you send it again.':
       'لم يصلنا رد. من فضلك راجع رصيدك قبل أن ترسل المبلغ مرة أخرى.',
+    '{{days}}d ago': 'منذ {{days}} يوم',
   },
 };

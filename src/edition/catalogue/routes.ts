@@ -18,6 +18,8 @@ declare global {
         title?: string;
         search?: string;
       };
+      ShopDetailsDarvo: { shop: Pick<Shop, 'id'> };
+      RatesDarvo: { shopId: number; shop?: Shop; rating?: number };
     }
   }
 }
