@@ -11,9 +11,9 @@ import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
+import { ListingProductCard } from '../edition/catalogue/ListingProductCard';
 import { ShopCardMarket } from '../edition/catalogue/ShopCardMarket';
 import { AdRow } from '../market/AdRow';
-import { ProductCardSuggested } from '../product/ProductCards';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
 import { getHomeData } from './homeRequests';
@@ -79,7 +79,7 @@ function SectionRow({ section, onPressBanner }: SectionRowProps) {
         <CardRow
           title={section.name}
           data={section.items}
-          renderItem={(product) => <ProductCardSuggested product={product} />}
+          renderItem={(product) => <ListingProductCard product={product} />}
         />
       );
     case 'shop':
