@@ -49,8 +49,8 @@ export function FieldInput({
 }: FieldInputProps) {
   const readTyped = (text: string) => {
     if (phone) return phoneNumberTyped(text);
-    // A browser types what this keyboard doesn't offer.
-    if (keyboardType === 'number-pad') return latinDigits(text).replace(/\D/g, '');
+    // A browser types what this keyboard doesn't offer. The point may stand in what is changed.
+    if (keyboardType === 'number-pad') return latinDigits(text).replace(/[^\d.]/g, '');
     return /pad|numeric/.test(keyboardType) ? latinDigits(text) : text;
   };
 

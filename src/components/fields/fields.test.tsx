@@ -26,6 +26,12 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith(handedOn);
 });
 
+test('a number keeps its decimals while it is changed, and takes no letters', () => {
+  render(<CustomInputMarket value="12.5" keyboardType="number-pad" onChangeText={onChangeText} />);
+  type('12.5٠x');
+  expect(onChangeText).toHaveBeenCalledWith('12.50');
+});
+
 test.each([
   [undefined, 'Name *'],
   ['Mandatory', 'Name *'],
