@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { MarketTop } from '../components/headers/MarketTop';
 import { SVG } from '../components/icons/SVG';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { adsBody, type AdFilter } from './adFilter';
 import { AdGrid } from './AdGrid';
-import { DepartmentTop } from './DepartmentTop';
 import { useAdsLeft } from './useAdChanges';
 import { useAds } from './useAds';
 
@@ -38,7 +38,7 @@ export function CatAd({ navigation, route }: ScreenProps<'CatAd'>) {
       ads={{ ...ads, items: useAdsLeft(ads.items) }}
       onDoneAction={beginAnew}
       header={
-        <DepartmentTop
+        <MarketTop
           search={search}
           setSearch={setSearch}
           onSearch={() => setFilter({ search })}

@@ -2,11 +2,11 @@ import { strings } from '../core/localisation/Localization';
 import { closeSheet, type SheetProps } from '../core/sheets';
 import { useAnswer } from '../core/useAnswer';
 import { getAdCategories } from './adRequests';
-import { ChoiceSheet } from './ChoiceSheet';
+import { PickOneSheet } from './PickOneSheet';
 
 /** Asks which department an ad belongs to. */
 export const ChaooseCategoryModal = ({ sheetId, payload }: SheetProps<'ad-category'>) => (
-  <ChoiceSheet
+  <PickOneSheet
     isRequired
     sheetId={sheetId}
     title={strings('Filter by main category')}

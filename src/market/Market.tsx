@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getCategoryBanners } from '../catalogue/catalogueRequests';
 import { AdBannerDarvo } from '../components/cards/AdBannerDarvo';
+import { MarketTop } from '../components/headers/MarketTop';
 import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { SVG } from '../components/icons/SVG';
 import { Loaded } from '../components/lists/Loaded';
@@ -19,7 +20,6 @@ import { useAnswer } from '../core/useAnswer';
 import { adForm } from './adForm';
 import { getAds, getSubCategory } from './adRequests';
 import { AdRow } from './AdRow';
-import { DepartmentTop } from './DepartmentTop';
 
 /** A department of ads: its kinds, the newest ads, and the way to an ad of one's own. */
 export function Market({ navigation, route }: ScreenProps<'Market'>) {
@@ -38,7 +38,7 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
       style={defultStyles.containerNew}
       contentContainerStyle={styles.page}
     >
-      <DepartmentTop search={search} setSearch={setSearch} onSearch={() => openAds({ search })} />
+      <MarketTop search={search} setSearch={setSearch} onSearch={() => openAds({ search })} />
       <Touchable onPress={() => navigation.navigate(...adForm({ category_id }))} style={styles.add}>
         <SVG source="AddAd" width={20} height={20} />
         <Text style={textStyles.name}>{strings('Add ad')}</Text>

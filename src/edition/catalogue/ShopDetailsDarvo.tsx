@@ -5,6 +5,7 @@ import { getShopData } from '../../catalogue/shopRequests';
 import { useMenuProducts } from '../../catalogue/useMenuProducts';
 import { AdBanner } from '../../components/cards/AdBanner';
 import { ChipRow } from '../../components/choices/ChipRow';
+import { MarketTop } from '../../components/headers/MarketTop';
 import { SVG } from '../../components/icons/SVG';
 import { ItemList } from '../../components/lists/ItemList';
 import { Text } from '../../components/Text';
@@ -15,7 +16,6 @@ import type { ScreenProps } from '../../core/routes';
 import { textStyles } from '../../core/theme/textStyles';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
-import { DepartmentTop } from '../../market/DepartmentTop';
 import { ROW_HEIGHT } from '../../product/ProductRow';
 import type { Product } from '../../product/records';
 import { AboutShop } from './AboutShop';
@@ -77,11 +77,11 @@ function ShopPage({ navigation, route }: ShopPageProps) {
         )}
         header={
           <View style={styles.header}>
-            <DepartmentTop
+            <MarketTop
               search={searching.search}
               setSearch={searching.setSearch}
               onSearch={() => showProducts(searching.serachOnData)}
-              hidesSearch={!isSearching}
+              isSearching={isSearching}
               bar={
                 <SearchAndBack
                   onSearch={() => setIsSearching(true)}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { DepartmentContents } from '../../catalogue/catalogueRequests';
 import { AdBanner } from '../../components/cards/AdBanner';
+import { MarketTop } from '../../components/headers/MarketTop';
 import { SectionHeader } from '../../components/headers/SectionHeader';
 import { asList } from '../../components/lists/asList';
 import { CardRow } from '../../components/lists/CardRow';
@@ -12,14 +13,13 @@ import { strings } from '../../core/localisation/Localization';
 import { screenWidth } from '../../core/theme/sizing';
 import { defultStyles } from '../../core/theme/Theme';
 import type { Answer } from '../../core/useAnswer';
-import { DepartmentTop } from '../../market/DepartmentTop';
 import { ProductCardMarket } from './ProductCardMarket';
 import { ShopCardMarket } from './ShopCardMarket';
 
 interface ShopsDepartmentProps {
   id: number;
   contents: Answer<DepartmentContents>;
-  hidesSearch?: boolean;
+  isSearching?: boolean;
   /** Leads back. */
   bar: ReactNode;
   /** The parts of the department. */
@@ -43,7 +43,7 @@ export function ShopsDepartment({
         {...asList({ ...contents, data: contents.data?.shops })}
         header={
           <View style={styles.sections}>
-            <DepartmentTop
+            <MarketTop
               {...top}
               search={search}
               setSearch={setSearch}

@@ -29,7 +29,7 @@ export function VeterinaryClinic({ navigation, route }: ScreenProps<'VeterinaryC
     <ShopsDepartment
       id={id}
       contents={{ ...contents, reload }}
-      hidesSearch={!isSearching}
+      isSearching={isSearching}
       bar={<SearchAndBack onSearch={() => setIsSearching((is) => !is)} />}
     >
       {services.loading && !services.data && (

@@ -3,34 +3,34 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SearchBar } from '../components/fields/SearchBar';
-import { BackTitle } from '../components/headers/BackTitle';
-import { CustomHeader } from '../components/headers/CustomHeader';
-import { strings } from '../core/localisation/Localization';
+import { strings } from '../../core/localisation/Localization';
+import { SearchBar } from '../fields/SearchBar';
+import { BackTitle } from './BackTitle';
+import { CustomHeader } from './CustomHeader';
 
-interface DepartmentTopProps {
+interface MarketTopProps {
   search: string;
   setSearch: (text: string) => void;
   onSearch: () => void;
-  /** Left out where the search always shows. */
-  hidesSearch?: boolean;
+  /** Whether the customer has asked for the search; left out where it always shows. */
+  isSearching?: boolean;
   /** Stands beside the search. */
   beside?: ReactNode;
   /** Leads back, in place of the usual line. */
   bar?: ReactNode;
 }
 
-/** What every department of the market begins with: its band, the way back and the search. */
-export function DepartmentTop({ hidesSearch, beside, bar, ...searchBar }: DepartmentTopProps) {
+/** What departments and shops of the market begin with: the band, the way back and the search. */
+export function MarketTop({ isSearching, beside, bar, ...searchBar }: MarketTopProps) {
   const { goBack } = useNavigation();
   return (
     <View style={styles.top}>
       <StatusBar style="dark" />
       <CustomHeader />
       {bar ?? <BackTitle title={strings('Back')} onPress={goBack} />}
-      {!hidesSearch && (
+      {isSearching !== false && (
         <View style={styles.row}>
-          <SearchBar {...searchBar} autoFocus={hidesSearch === false} style={styles.search} />
+          <SearchBar {...searchBar} autoFocus={isSearching} style={styles.search} />
           {beside && <View style={styles.beside}>{beside}</View>}
         </View>
       )}

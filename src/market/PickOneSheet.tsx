@@ -16,7 +16,7 @@ import { screenHeight, screenWidth, w } from '../core/theme/sizing';
 import { darvoMyColors, myColors, useMyColors } from '../core/theme/Theme';
 import type { Answer } from '../core/useAnswer';
 
-interface ChoiceSheetProps<Entry> {
+interface PickOneSheetProps<Entry> {
   sheetId: SheetId;
   title: string;
   entries: Answer<Entry[]>;
@@ -28,7 +28,7 @@ interface ChoiceSheetProps<Entry> {
 }
 
 /** Asks for one of the entries that the server offers. */
-export function ChoiceSheet<Entry extends { id: number }>({
+export function PickOneSheet<Entry extends { id: number }>({
   sheetId,
   title,
   entries,
@@ -36,7 +36,7 @@ export function ChoiceSheet<Entry extends { id: number }>({
   chosenId,
   isRequired = false,
   onDone,
-}: ChoiceSheetProps<Entry>) {
+}: PickOneSheetProps<Entry>) {
   const { primary } = useMyColors();
   const [chosen, setChosen] = useState(chosenId);
   const close = () => closeSheet(sheetId);
