@@ -7,8 +7,8 @@ import { SectionHeader } from '../components/headers/SectionHeader';
 import { BottomPanel } from '../components/modals/BottomPanel';
 import { strings } from '../core/localisation/Localization';
 import { myColors } from '../core/theme/Theme';
-import type { SubCategory } from '../market/records';
 import { PriceTabs } from './PriceTabs';
+import type { SubCategory } from './records';
 import { SubCategoryChips } from './SubCategoryChips';
 
 interface GeneralProductsFilterModalProps {

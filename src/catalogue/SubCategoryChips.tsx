@@ -7,8 +7,8 @@ import { strings } from '../core/localisation/Localization';
 import { errorText } from '../core/request';
 import { myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
-import { getSubCategory } from '../market/adRequests';
-import type { SubCategory } from '../market/records';
+import { getSubCategory } from './catalogueRequests';
+import type { SubCategory } from './records';
 
 interface SubCategoryChipsProps {
   departmentId: number;

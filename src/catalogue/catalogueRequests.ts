@@ -1,11 +1,11 @@
 import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
-import { flag, list, record } from '../core/readers';
+import { flag, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Banner, SliderBanner } from '../home/records';
 import { Product } from '../product/records';
-import { Category, Department, MainProductEntry, Shop } from './records';
+import { Category, Department, MainProductEntry, Shop, SubCategory } from './records';
 
 /** What a department's page shows. */
 export interface DepartmentContents {
@@ -36,6 +36,15 @@ export const getCategories = (...done: Done<Department[]>) =>
 
 export const getSubCategories = (departmentId: number, ...done: Done<DepartmentContents>) =>
   request(ApiClient.get(path`categories/${departmentId}`), DepartmentContents, ...done);
+
+/** The parts of a department. */
+export const getSubCategory = (category_id: number, ...[succeeded, failed]: Done<SubCategory[]>) =>
+  request(
+    ApiClient.post('categories/sub-categories', { category_id }),
+    needed(list(SubCategory)),
+    succeeded,
+    tellFailure(failed),
+  );
 
 /** What the clinics of a department offer. */
 export const getClinicCategories = (departmentId: number, ...done: Done<Category[]>) =>

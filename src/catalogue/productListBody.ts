@@ -1,7 +1,7 @@
 import type { PriceLimits } from '../components/choices/PriceFilter';
 import type { Fields } from '../core/ApiClient';
-import type { SubCategory } from '../market/records';
 import { Product } from '../product/records';
+import type { SubCategory } from './records';
 
 /** What a product list is narrowed to. */
 export interface ProductListParams {

@@ -27,6 +27,14 @@ export const Category: Read<Category> = record<Category>({
   product_id: number,
 });
 
+/** A part of a department, without what lies below it. */
+export interface SubCategory {
+  id: number;
+  name?: string;
+  image?: string;
+}
+export const SubCategory = record<SubCategory>({ id });
+
 /** What a record tells of a shop, department or category that it belongs to. */
 export interface Named {
   id?: number;

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
+import { leadOn } from '../core/leadOn';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { pages, type Page } from '../core/pages';
 import type { Navigation } from '../core/routes';
@@ -12,7 +13,6 @@ import { useStayWhile } from '../core/useStayWhile';
 import { showAlert } from '../platform/showAlert';
 import { createOrder, type OrderOutcome } from './checkoutRequests';
 import { currentGiftCard } from './gift/currentGiftCard';
-import { leadOn } from '../core/leadOn';
 import { orderBody, type OrderBody, type OrderChoices, type OrderDetails } from './orderBody';
 import { cardsOf, PaymentMethod, type CheckoutSummary } from './records';
 

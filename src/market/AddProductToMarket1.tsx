@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCustomer } from '../auth/customer';
 import { GuestPage } from '../auth/GuestPage';
+import { getSubCategory } from '../catalogue/catalogueRequests';
 import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
 import { ChooseItemList } from '../components/choices/ChooseItemList';
 import { CustomInputMarket } from '../components/fields/CustomInputMarket';
@@ -33,7 +34,7 @@ import { draftOf, isFilled, missingInForm, newDraft, useDraft } from './adDraft'
 import { AdFieldInput } from './AdFieldInput';
 import { AdFormPage } from './AdFormPage';
 import { AdImages } from './AdImages';
-import { getFields, getSubCategory } from './adRequests';
+import { getFields } from './adRequests';
 import { AdVideo } from './AdVideo';
 import type { Ad } from './records';
 

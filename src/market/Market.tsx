@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { getCategoryBanners } from '../catalogue/catalogueRequests';
+import { getCategoryBanners, getSubCategory } from '../catalogue/catalogueRequests';
 import { AdBannerDarvo } from '../components/cards/AdBannerDarvo';
 import { MarketTop } from '../components/headers/MarketTop';
 import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
@@ -18,7 +18,7 @@ import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, defultStyles } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { adForm } from './adForm';
-import { getAds, getSubCategory } from './adRequests';
+import { getAds } from './adRequests';
 import { AdRow } from './AdRow';
 
 /** A department of ads: its kinds, the newest ads, and the way to an ad of one's own. */
@@ -64,7 +64,7 @@ export function Market({ navigation, route }: ScreenProps<'Market'>) {
         <AdBannerDarvo
           key={index}
           imageUri={image}
-          onPress={() => page === 'create_ad' && navigation.navigate(...adForm())}
+          onPress={page === 'create_ad' ? () => navigation.navigate(...adForm()) : undefined}
         />
       ))}
       <Loaded answer={ads}>

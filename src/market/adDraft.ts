@@ -1,4 +1,5 @@
 import type { PhoneEntry } from '../auth/phoneNumber';
+import type { SubCategory } from '../catalogue/records';
 import type { Missing } from '../components/fields/useMissing';
 import type { Fields } from '../core/ApiClient';
 import type { heldValue } from '../core/heldValue';
@@ -8,7 +9,7 @@ import type { Emirate, Region } from '../location/records';
 import type { Point } from '../platform/Map';
 import type { PickedPicture } from '../platform/pictures';
 import type { VideoFile } from '../platform/videos';
-import type { Ad, AdField, SubCategory } from './records';
+import type { Ad, AdField } from './records';
 
 /** A picture of the phone, or the address of one that the ad has already. */
 export type AdPicture = PickedPicture | string;

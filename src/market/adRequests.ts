@@ -1,3 +1,4 @@
+import { SubCategory } from '../catalogue/records';
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
@@ -7,7 +8,7 @@ import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
 import { uploadFile, uploadPicture } from '../platform/uploadFile';
 import type { VideoFile } from '../platform/videos';
-import { Ad, AdField, CancelReason, SubCategory } from './records';
+import { Ad, AdField, CancelReason } from './records';
 
 export const getCancelReasons = (...done: Done<CancelReason[]>) =>
   request(ApiClient.get('cancel_reasons'), needed(list(CancelReason)), ...done);
@@ -15,14 +16,6 @@ export const getCancelReasons = (...done: Done<CancelReason[]>) =>
 /** The departments of ads. */
 export const getAdCategories = (...done: Done<SubCategory[]>) =>
   request(ApiClient.get('categories?type=ads'), needed(list(SubCategory)), ...done);
-
-export const getSubCategory = (category_id: number, ...[succeeded, failed]: Done<SubCategory[]>) =>
-  request(
-    ApiClient.post('categories/sub-categories', { category_id }),
-    needed(list(SubCategory)),
-    succeeded,
-    tellFailure(failed),
-  );
 
 /** What a sub-category asks of its ads. */
 export const getFields = (

@@ -1,3 +1,4 @@
+import { SubCategory } from '../catalogue/records';
 import type { Unit } from '../components/fields/CustomInputMarket';
 import {
   amount,
@@ -20,14 +21,6 @@ export interface CancelReason {
   reason: string;
 }
 export const CancelReason = record<CancelReason>({ id, reason: text });
-
-/** A part of a department, without what lies below it. */
-export interface SubCategory {
-  id: number;
-  name?: string;
-  image?: string;
-}
-export const SubCategory = record<SubCategory>({ id });
 
 /** One of those that a field offers. */
 export interface FieldChoice {
