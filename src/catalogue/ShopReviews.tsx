@@ -12,6 +12,7 @@ import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import type { RatingCardProps } from './RatingCard';
+import { ratingText } from './ratingText';
 import { useShopReviews } from './useShopReviews';
 
 interface ShopReviewsProps {
@@ -30,7 +31,7 @@ export function ShopReviews({ params, card: Card, button: RateButton }: ShopRevi
   const summary = (
     <View style={styles.summary}>
       <Stars rating={rating} />
-      <Text style={styles.average}>{`${strings('Rating')} ${rating.toFixed(1)}`}</Text>
+      <Text style={styles.average}>{`${strings('Rating')} ${ratingText(rating)}`}</Text>
     </View>
   );
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ratingText } from '../../catalogue/ratingText';
 import { ShopLine, ShopTile, type ShopCardProps } from '../../catalogue/ShopTile';
 import { SVG } from '../../components/icons/SVG';
 import { Picture } from '../../components/Picture';
@@ -38,9 +39,6 @@ export function ShopCardMarket({ style, ...card }: ShopCardProps) {
     </ShopTile>
   );
 }
-
-/** With one decimal; halves go up. */
-export const ratingText = (rating: number) => (Math.round(rating * 10) / 10).toFixed(1);
 
 const styles = StyleSheet.create({
   card: { padding: 0, borderRadius: 20, backgroundColor: '#E6E6E6' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ratingText } from '../../catalogue/ratingText';
 import type { ShopContents } from '../../catalogue/shopRequests';
 import { SVG } from '../../components/icons/SVG';
 import { Picture } from '../../components/Picture';
@@ -10,7 +11,6 @@ import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { AreaPill } from './AreaPill';
-import { ratingText } from './ShopCardMarket';
 
 interface ShopFrontProps {
   shop: ShopContents;
@@ -20,7 +20,7 @@ interface ShopFrontProps {
 /** Who a shop of the market is, with the way to what customers say of it. */
 export function ShopFront({ shop, onPressRating }: ShopFrontProps) {
   const { name, image, cover_image, department, badges } = shop;
-  const rating = ratingText(shop.rating ?? 0);
+  const rating = ratingText(shop.rating);
   const discount = badges[0]?.name;
 
   return (

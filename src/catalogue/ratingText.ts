@@ -1,0 +1,2 @@
+/** With one decimal; halves go up. */
+export const ratingText = (rating = 0) => (Math.round(rating * 10) / 10).toFixed(1);
