@@ -17,7 +17,6 @@ import { Touchable } from '../components/Touchable';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import type { Navigation, ScreenProps } from '../core/routes';
-import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, defultStyles, myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
@@ -102,11 +101,11 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
         <AdPictures ad={ad} status={changes.status} isOwn={isOwn} onPress={setPicture} />
         <View style={[styles.section, styles.top]}>
           {!!name && (
-            <Text role="heading" style={styles.name}>
+            <Text role="heading" style={textStyles.subject}>
               {name}
             </Text>
           )}
-          {!!price && <Text style={styles.price}>{priceText(price)}</Text>}
+          {!!price && <Text style={textStyles.subjectPrice}>{priceText(price)}</Text>}
           {!!place && (
             <View style={styles.place}>
               <SVG source="Location" width={16} height={16} color={myColors.textPrimary} />
@@ -217,13 +216,6 @@ const styles = StyleSheet.create({
   section: { gap: 12, padding: 16, backgroundColor: '#FFFFFF' },
   // Right below the pictures.
   top: { marginTop: -8 },
-  name: { ...textStyles.heading, fontSize: 20, lineHeight: 27 },
-  price: {
-    fontFamily: myfonts.SemiBold,
-    fontSize: 20,
-    lineHeight: 26,
-    color: darvoMyColors.textColorInWhiteBG,
-  },
   place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   placeName: { flex: 1 },
   description: { ...textStyles.paragraph, marginTop: 4 },

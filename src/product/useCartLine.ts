@@ -1,9 +1,9 @@
+import type { useLoginPrompt } from '../auth/useLoginPrompt';
 import { changeQuantity, useCarts, useQuantity } from '../cart/carts';
 import { strings } from '../core/localisation/Localization';
 import type { Product } from './records';
-import type { useProductCard } from './useProductCard';
 
-type Gate = ReturnType<typeof useProductCard>['whenSignedIn'];
+type Gate = ReturnType<typeof useLoginPrompt>['whenSignedIn'];
 
 /** How much of a product is in the cart, and the buttons on its card that change it. */
 export function useCartLine({ id, name = '', cart }: Product, whenSignedIn: Gate) {

@@ -1,13 +1,21 @@
 import { StyleSheet } from 'react-native';
 
 import { myfonts } from './myfonts';
-import { myColors } from './palettes';
+import { darvoMyColors, myColors } from './palettes';
 
 const { Light, Regular, Medium, SemiBold } = myfonts;
 const { textDarkNew: dark, textPrimary: grey, textPrimaryLight3: pale, primary, white } = myColors;
 
 /** What texts are written in, by what they are for. A style that differs says just where. */
 export const textStyles = StyleSheet.create({
+  /** What a page of the market is all about, and what that costs. */
+  subject: { fontFamily: Medium, fontSize: 20, lineHeight: 27, color: dark },
+  subjectPrice: {
+    fontFamily: SemiBold,
+    fontSize: 20,
+    lineHeight: 26,
+    color: darvoMyColors.textColorInWhiteBG,
+  },
   /** Of a page, a sheet or a panel. */
   heading: { fontFamily: Medium, fontSize: 18, lineHeight: 23, color: dark },
   /** Of a section. */

@@ -7,7 +7,7 @@ import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
-import { darvoMyColors, myColors } from '../../core/theme/Theme';
+import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { discountOf } from '../../product/discount';
 import type { FullProduct } from '../../product/fullProduct';
@@ -40,12 +40,12 @@ export function AboutGoods({ product, seller, size }: AboutGoodsProps) {
       />
       <View style={styles.texts}>
         <Text style={styles.seller}>{seller?.name || strings('from kalvora')}</Text>
-        <Text role="heading" style={styles.name}>
+        <Text role="heading" style={textStyles.subject}>
           {name}
         </Text>
         {!!price && (
           <View style={styles.prices}>
-            <Text style={styles.price}>{priceText(price)}</Text>
+            <Text style={textStyles.subjectPrice}>{priceText(price)}</Text>
             {!!discount && (
               <>
                 <Text style={[textStyles.oldPrice, styles.oldPrice]}>{priceText(old_price!)}</Text>
@@ -65,14 +65,7 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   texts: { gap: 8, paddingHorizontal: 16 },
   seller: { ...textStyles.detail, color: '#27934D' },
-  name: { ...textStyles.heading, fontSize: 20, lineHeight: 27 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  price: {
-    fontFamily: myfonts.SemiBold,
-    fontSize: 20,
-    lineHeight: 26,
-    color: darvoMyColors.textColorInWhiteBG,
-  },
   oldPrice: { fontSize: 16, lineHeight: 21 },
   discount: {
     marginStart: 'auto',
