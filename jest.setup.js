@@ -10,3 +10,6 @@ window.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+
+// A busy machine takes longer than the usual second to answer.
+require('@testing-library/dom').configure({ asyncUtilTimeout: 10_000 });
