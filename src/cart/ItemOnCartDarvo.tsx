@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { disc } from '../components/buttons/disc';
+import { HeartButton } from '../components/buttons/HeartButton';
 import { Counter } from '../components/choices/Counter';
 import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { Picture } from '../components/Picture';
@@ -10,7 +11,6 @@ import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
-import { HeartButton } from '../product/HeartButton';
 import type { QuantitySettings } from '../product/records';
 
 interface ItemOnCartDarvoProps {

@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 
 import { useCustomer } from '../auth/customer';
 import { useLoginPrompt } from '../auth/useLoginPrompt';
+import { HeartButton } from '../components/buttons/HeartButton';
 import { cardActions, offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
@@ -19,7 +20,6 @@ import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
-import { HeartButton } from '../product/HeartButton';
 import { useBookmark } from '../product/useFavourite';
 import { adForm } from './adForm';
 import { AdOptionsModal } from './AdOptionsModal';

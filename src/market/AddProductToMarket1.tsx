@@ -77,10 +77,10 @@ function AdForm({ ad, category_id: known }: { ad?: Ad; category_id?: number }) {
 
   const chooseCategory = async () => {
     const id = await openSheet('ad-category', { chosenId: held.get().category_id });
-    if (id === held.get().category_id && id) return;
-    if (id !== undefined) change({ category_id: id, kind: undefined });
+    const { category_id: current } = held.get();
+    if (id && id !== current) change({ category_id: id, kind: undefined });
     // Without a category there is nothing to fill in.
-    else if (!held.get().category_id && navigation.isFocused()) navigation.goBack();
+    if (!id && !current && navigation.isFocused()) navigation.goBack();
   };
   const askForCategory = useEffectEvent(chooseCategory);
   const isAsked = isFocused && !category_id;

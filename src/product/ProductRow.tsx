@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { HeartButton } from '../components/buttons/HeartButton';
 import { cardActions, offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
@@ -10,7 +11,6 @@ import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { discountOf } from './discount';
-import { HeartButton } from './HeartButton';
 import type { ProductCardProps } from './ProductTile';
 import { useCartLine } from './useCartLine';
 import { useProductCard } from './useProductCard';

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { disc } from '../components/buttons/disc';
+import { HeartButton } from '../components/buttons/HeartButton';
 import { cardActions, offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
@@ -13,7 +14,6 @@ import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { discountOf } from './discount';
-import { HeartButton } from './HeartButton';
 import { OfferRibbon } from './OfferRibbon';
 import { useProductCard, type ProductCardActions } from './useProductCard';
 

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { disc } from '../../components/buttons/disc';
+import { HeartButton } from '../../components/buttons/HeartButton';
 import { cardActions, offeredByCard } from '../../components/cardActions';
 import { SVG } from '../../components/icons/SVG';
 import { Picture } from '../../components/Picture';
@@ -13,7 +14,6 @@ import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { discountOf } from '../../product/discount';
-import { HeartButton } from '../../product/HeartButton';
 import type { ProductCardProps } from '../../product/ProductTile';
 import { useCartLine } from '../../product/useCartLine';
 import { useProductCard } from '../../product/useProductCard';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { HeartButton } from '../../components/buttons/HeartButton';
 import { cardActions } from '../../components/cardActions';
 import { Picture } from '../../components/Picture';
 import { Text } from '../../components/Text';
@@ -7,7 +8,6 @@ import { Touchable } from '../../components/Touchable';
 import { joinParts } from '../../core/localisation/joinParts';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
-import { HeartButton } from '../../product/HeartButton';
 import type { ProductCardProps } from '../../product/ProductTile';
 import { useProductCard } from '../../product/useProductCard';
 

@@ -1,14 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { disc } from '../components/buttons/disc';
-import { offeredByCard } from '../components/cardActions';
-import { SVG } from '../components/icons/SVG';
-import { Touchable } from '../components/Touchable';
-import { strings } from '../core/localisation/Localization';
-import { myColors } from '../core/theme/Theme';
+import { strings } from '../../core/localisation/Localization';
+import { myColors } from '../../core/theme/Theme';
+import { offeredByCard } from '../cardActions';
+import { SVG } from '../icons/SVG';
+import { Touchable } from '../Touchable';
+import { disc } from './disc';
 
 interface HeartButtonProps {
-  /** Of the product. */
+  /** Of the product or ad. */
   name?: string;
   liked: boolean;
   look?: keyof typeof icons;
@@ -16,7 +16,7 @@ interface HeartButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The heart on the card of a product. */
+/** The heart or bookmark on a card. */
 export const HeartButton = ({
   name = '',
   liked,
