@@ -28,11 +28,21 @@ export interface RatingQuestion {
   tags: { id: number; tag: Bilingual }[];
 }
 
+export const tag = (id: number, en: string, ar: string) => ({ id, tag: { en, ar } });
+
 /** What was written before the server started. */
-export interface EarlierReview {
-  shop: number;
+export interface EarlierReview<Shop extends number = number> {
+  shop: Shop;
   daysAgo: number;
   rating: number;
   user: Bilingual;
   comment: Bilingual;
 }
+
+export const review = <Shop extends number>(
+  shop: Shop,
+  daysAgo: number,
+  rating: number,
+  user: Bilingual,
+  comment: Bilingual,
+): EarlierReview<Shop> => ({ shop, daysAgo, rating, user, comment });

@@ -1,52 +1,42 @@
-import type { Bilingual } from '../answer';
-import type { EarlierReview, RatingQuestion } from '../catalogue/reviews';
+import { review, tag, type EarlierReview, type RatingQuestion } from '../catalogue/reviews';
 import type { ShopId } from './shops';
 
-/** What customers are asked about a shop. */
 export const ratingQuestions: RatingQuestion[] = [
   {
     id: 1,
     question: { en: 'How was the quality?', ar: 'كيف كانت الجودة؟' },
     tags: [
-      { id: 1, tag: { en: 'Fresh', ar: 'طازج' } },
-      { id: 2, tag: { en: 'Well cut', ar: 'تقطيع متقن' } },
-      { id: 3, tag: { en: 'Clean', ar: 'نظيف' } },
-      { id: 4, tag: { en: 'Good taste', ar: 'طعم لذيذ' } },
-      { id: 5, tag: { en: 'Not as described', ar: 'مختلف عن الوصف' } },
+      tag(1, 'Fresh', 'طازج'),
+      tag(2, 'Well cut', 'تقطيع متقن'),
+      tag(3, 'Clean', 'نظيف'),
+      tag(4, 'Good taste', 'طعم لذيذ'),
+      tag(5, 'Not as described', 'مختلف عن الوصف'),
     ],
   },
   {
     id: 2,
     question: { en: 'How was the delivery?', ar: 'كيف كان التوصيل؟' },
     tags: [
-      { id: 6, tag: { en: 'On time', ar: 'في الموعد' } },
-      { id: 7, tag: { en: 'Kind driver', ar: 'سائق لطيف' } },
-      { id: 8, tag: { en: 'Kept cold', ar: 'محفوظ بارداً' } },
-      { id: 9, tag: { en: 'Late', ar: 'متأخر' } },
+      tag(6, 'On time', 'في الموعد'),
+      tag(7, 'Kind driver', 'سائق لطيف'),
+      tag(8, 'Kept cold', 'محفوظ بارداً'),
+      tag(9, 'Late', 'متأخر'),
     ],
   },
   {
     id: 3,
     question: { en: 'How were the prices?', ar: 'كيف كانت الأسعار؟' },
     tags: [
-      { id: 10, tag: { en: 'Worth it', ar: 'تستحق' } },
-      { id: 11, tag: { en: 'Good offers', ar: 'عروض جيدة' } },
-      { id: 12, tag: { en: 'Fair', ar: 'مناسبة' } },
-      { id: 13, tag: { en: 'Expensive', ar: 'مرتفعة' } },
+      tag(10, 'Worth it', 'تستحق'),
+      tag(11, 'Good offers', 'عروض جيدة'),
+      tag(12, 'Fair', 'مناسبة'),
+      tag(13, 'Expensive', 'مرتفعة'),
     ],
   },
 ];
 
-const review = (
-  shop: ShopId,
-  daysAgo: number,
-  rating: number,
-  user: Bilingual,
-  comment: Bilingual,
-): EarlierReview => ({ shop, daysAgo, rating, user, comment });
-
 /** The newest first. */
-export const earlierReviews = [
+export const earlierReviews: EarlierReview<ShopId>[] = [
   review(
     1,
     2,

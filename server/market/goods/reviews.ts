@@ -1,8 +1,5 @@
-import type { Bilingual } from '../../answer';
-import type { EarlierReview, RatingQuestion } from '../../catalogue/reviews';
+import { review, tag, type EarlierReview, type RatingQuestion } from '../../catalogue/reviews';
 import type { GoodsShopId } from './shops';
-
-const tag = (id: number, en: string, ar: string) => ({ id, tag: { en, ar } });
 
 export const ratingQuestions: RatingQuestion[] = [
   {
@@ -27,16 +24,8 @@ export const ratingQuestions: RatingQuestion[] = [
   },
 ];
 
-const review = (
-  shop: GoodsShopId,
-  daysAgo: number,
-  rating: number,
-  user: Bilingual,
-  comment: Bilingual,
-): EarlierReview => ({ shop, daysAgo, rating, user, comment });
-
 /** The newest first. */
-export const earlierReviews = [
+export const earlierReviews: EarlierReview<GoodsShopId>[] = [
   review(
     41,
     3,
