@@ -510,10 +510,20 @@ describe('a link', () => {
   });
 
   test.each([
-    ['a product of the meat section', MARKET, 'kalvora', 'ProductDetails', KALVA, '/meat/'],
-    ['an ad of the market', KALVA, 'market', 'MarketProduct', MARKET, '/market/'],
-  ])('to %s finds it from %s', async (_goal, from, kind, name, section, server) => {
+    [
+      'a product of the meat section',
+      MARKET,
+      'market',
+      'kalvora',
+      'ProductDetails',
+      KALVA,
+      '/meat/',
+    ],
+    ['an ad of the market', KALVA, 'kalvora', 'market', 'MarketProduct', MARKET, '/market/'],
+  ])('to %s finds it from %s, whose own pages close', async (...row) => {
+    const [, from, former, kind, name, section, server] = row;
     await openTabs(from);
+    await follow(`kalvora://${former}/5`);
     await follow(`kalvora://${kind}/17`);
     expect(inFront()).toEqual([`Splash TabNavigation ${name}`]);
     expect(currentAppType.get()).toBe(section);

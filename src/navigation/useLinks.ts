@@ -2,6 +2,7 @@ import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-na
 import { useEffect, useEffectEvent } from 'react';
 
 import { AppType, currentAppType, isMeatSection } from '../core/AppType';
+import { keptPages } from '../core/keptPages';
 import type { Routes } from '../core/routes';
 import { setAppType } from '../core/section';
 import { enterServer } from '../core/serverSettings';
@@ -11,7 +12,7 @@ import { linkedRoute } from './linkedRoute';
 /** What has to be there before a link opens on top of it. */
 const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
 
-/** The sections have servers with ads and products of their own. */
+/** The sections have servers with ads and products of their own. Tells whether it is another section. */
 function enterSectionOf(page: keyof Routes) {
   const section = currentAppType.get();
   const isOfMarket = page === 'MarketProduct' || page === 'ProductDetailsDarvo';
@@ -19,6 +20,7 @@ function enterSectionOf(page: keyof Routes) {
   if (page === 'ProductDetails' && !isMeatSection(section)) setAppType(AppType.KALVA);
   // Homes do it too, but guests have none below the page yet.
   enterServer();
+  return currentAppType.get() !== section;
 }
 
 /**
@@ -33,7 +35,13 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     waitingLink.clear();
     const route = linkedRoute(link);
     if (!route) return;
-    enterSectionOf(route.name);
+    if (enterSectionOf(route.name)) {
+      // What was open above the tabs asks a server that knows nothing of it.
+      const entrance = root.routes.findLastIndex(({ name }) => entrances.includes(name));
+      const routes = root.routes.filter(({ key }, at) => at <= entrance || keptPages.has(key));
+      const close = CommonActions.reset({ ...root, index: routes.length - 1, routes });
+      navigation.dispatch({ ...close, target: root.key });
+    }
     const open = CommonActions.navigate(route.name, route.params);
     if (route.name !== 'HomeStack') navigation.dispatch({ ...open, target: root.key });
     // Whoever has not come as far as the tabs is on the way to the home already.
