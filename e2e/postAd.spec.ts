@@ -119,11 +119,15 @@ test('a filled form asks before it is left, an empty one does not', async ({
   await button(page, 'Close').click();
   await expect(question).toBeVisible();
   await button(page, 'Back to the ad').click();
-  await page.evaluate(() => (window.location.hash = 'kalvora://home'));
-  await expect(field(page, 'Name')).toHaveValue('Goat');
+  for (const link of ['kalvora://home', 'kalvora://kalvora/16']) {
+    await page.evaluate((hash) => (window.location.hash = hash), link);
+    await expect(field(page, 'Name')).toHaveValue('Goat');
+  }
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
-  await expect(button(page, 'Add Ad')).toBeVisible();
-  await button(page, 'Add Ad').click();
+  // The product of the other section has waited.
+  await expect(button(page, 'Add to cart')).toBeVisible();
+  await button(page, 'Back').click();
+  await open(page);
   await expect(field(page, 'Name')).toHaveValue('');
 });

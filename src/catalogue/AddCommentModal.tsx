@@ -122,6 +122,8 @@ export function AddCommentModal({
       </ScrollView>
       <CustomButton
         title={hasMore ? 'التالي' : 'اضافة'}
+        // The server takes no rating without stars.
+        disabled={!isComment && !rating}
         onPress={submitRate}
         style={styles.button}
       />

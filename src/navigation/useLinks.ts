@@ -12,15 +12,11 @@ import { linkedRoute } from './linkedRoute';
 /** What has to be there before a link opens on top of it. */
 const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
 
-/** The sections have servers with ads and products of their own. Tells whether it is another section. */
-function enterSectionOf(page: keyof Routes) {
+/** In which section a page opens: each has a server with ads and products of its own. */
+function sectionOf(page: keyof Routes) {
   const section = currentAppType.get();
-  const isOfMarket = page === 'MarketProduct' || page === 'ProductDetailsDarvo';
-  if (isOfMarket && section !== AppType.MARKET) setAppType(AppType.MARKET);
-  if (page === 'ProductDetails' && !isMeatSection(section)) setAppType(AppType.KALVA);
-  // Homes do it too, but guests have none below the page yet.
-  enterServer();
-  return currentAppType.get() !== section;
+  if (page === 'MarketProduct' || page === 'ProductDetailsDarvo') return AppType.MARKET;
+  return page === 'ProductDetails' && !isMeatSection(section) ? AppType.KALVA : section;
 }
 
 /**
@@ -32,13 +28,20 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     const link = waitingLink.get();
     const root = navigation.getRootState();
     if (!link || !root?.routes.some(({ name }) => entrances.includes(name))) return;
-    waitingLink.clear();
     const route = linkedRoute(link);
-    if (!route) return;
-    if (enterSectionOf(route.name)) {
+    const section = route && sectionOf(route.name);
+    const isElsewhere = section !== currentAppType.get();
+    // Another section would take the place of what the customer has yet to pay or to post.
+    if (section && isElsewhere && keptPages.size) return;
+    waitingLink.clear();
+    if (!route || !section) return;
+    if (isElsewhere) setAppType(section);
+    // Homes do it too, but guests have none below the page yet.
+    enterServer();
+    if (isElsewhere) {
       // What was open above the tabs asks a server that knows nothing of it.
       const entrance = root.routes.findLastIndex(({ name }) => entrances.includes(name));
-      const routes = root.routes.filter(({ key }, at) => at <= entrance || keptPages.has(key));
+      const routes = root.routes.slice(0, entrance + 1);
       const close = CommonActions.reset({ ...root, index: routes.length - 1, routes });
       navigation.dispatch({ ...close, target: root.key });
     }

@@ -47,11 +47,7 @@ export function ShowItemCard({
         style={styles.content}
       >
         <Picture uri={imageUri} contentFit="cover" style={styles.picture} />
-        {!!title && (
-          <Text numberOfLines={1} style={textStyles.smallDetail}>
-            {title}
-          </Text>
-        )}
+        {!!title && <Text style={textStyles.smallDetail}>{title}</Text>}
         {!!descriptopn && <Text style={textStyles.text}>{descriptopn}</Text>}
         <Text style={[styles.price, { color: accent }]}>{extra}</Text>
       </Touchable>

@@ -6,6 +6,7 @@ import { loadCarts, tellNotAdded } from '../cart/carts';
 import { useMissing } from '../components/fields/useMissing';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
+import { showSuccess } from '../core/messages';
 import { roundSum } from '../core/sums';
 import { useBusy } from '../core/useBusy';
 import { showAlert } from '../platform/showAlert';
@@ -34,7 +35,8 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
       cartAddRequest(product, choices, isThirtyMin),
       () => {
         // It would open over whatever the customer has turned to.
-        setIsAdded(isFocused());
+        if (isFocused()) setIsAdded(true);
+        else showSuccess(strings('Product has been added to your cart'));
         playAdded();
         loadCarts();
       },

@@ -15,7 +15,7 @@ export interface ProductCardActions {
   onAdd?: () => void;
   /** What a tap does instead of opening the product's page. */
   onPress?: () => void;
-  /** Called before a guest's sign-in opens, to close what would lie over it. */
+  /** Called before a guest's sign-in opens or a refusal is told, to close what would lie over it. */
   onSignIn?: () => void;
 }
 

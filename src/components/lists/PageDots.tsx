@@ -21,8 +21,8 @@ export const PageDots = ({ count, current, marked = <Ring />, plain = <Dot /> }:
 );
 
 export function Ring({ color }: { color?: string }) {
-  const { primary } = useMyColors();
-  const ringColor = color ?? primary;
+  const { textColorInWhiteBG } = useMyColors();
+  const ringColor = color ?? textColorInWhiteBG;
   return (
     <View style={[styles.ring, { borderColor: ringColor }]}>
       <View style={[styles.core, { backgroundColor: ringColor }]} />

@@ -31,6 +31,8 @@ export function GeneralShops({ navigation, route }: ScreenProps<'GeneralShops'>)
           accessibilityLabel={strings('Search')}
           onPress={() => {
             setIsSearching((is) => !is);
+            setSearch('');
+            setFound(undefined);
             // There it appears.
             list.current?.scrollToOffset({ offset: 0 });
           }}

@@ -127,9 +127,10 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
   },
-  prices: { paddingHorizontal: 8, borderRadius: 6, backgroundColor: '#FFFFFF' },
+  prices: { flexShrink: 1, paddingHorizontal: 8, borderRadius: 6, backgroundColor: '#FFFFFF' },
   price: { fontFamily: myfonts.SemiBold, fontSize: 14, lineHeight: 24, color: '#000000' },
   discount: {
+    flexShrink: 0,
     marginStart: 'auto',
     paddingHorizontal: 6,
     borderRadius: 10,

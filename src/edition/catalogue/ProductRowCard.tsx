@@ -9,7 +9,7 @@ interface ProductRowCardProps extends ProductCardProps {
 
 /** A product of the shop edition as a row, from which it goes right into the cart. */
 export function ProductRowCard({ isInShop = false, ...card }: ProductRowCardProps) {
-  const [add, isAdding] = useQuickAdd(card.product);
+  const [add, isAdding] = useQuickAdd(card.product, card.onSignIn);
   return (
     <ProductRow look="edition" showsSeller={!isInShop} {...card} onAdd={add} isAdding={isAdding} />
   );

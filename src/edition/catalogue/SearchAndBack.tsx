@@ -10,7 +10,8 @@ import { textStyles } from '../../core/theme/textStyles';
 import { myColors, useMyColors } from '../../core/theme/Theme';
 
 interface SearchAndBackProps {
-  onSearch: () => void;
+  /** Left out while there is nothing to search. */
+  onSearch?: () => void;
   /** Stands beside the search. */
   beside?: ReactNode;
 }
@@ -22,13 +23,15 @@ export function SearchAndBack({ onSearch, beside }: SearchAndBackProps) {
 
   return (
     <View style={styles.row}>
-      <Button
-        title={strings('Search')}
-        before={<SVG source="SearchDarvo" color={myColors.white} style={styles.icon} />}
-        onPress={onSearch}
-        style={[styles.pill, { backgroundColor: myColors.discountRed }]}
-        titleStyle={textStyles.button}
-      />
+      {onSearch && (
+        <Button
+          title={strings('Search')}
+          before={<SVG source="SearchDarvo" color={myColors.white} style={styles.icon} />}
+          onPress={onSearch}
+          style={[styles.pill, { backgroundColor: myColors.discountRed }]}
+          titleStyle={textStyles.button}
+        />
+      )}
       {beside}
       <Button
         title={strings('Back')}

@@ -70,7 +70,8 @@ function ShopPage({ navigation, route }: ShopPageProps) {
         renderItem={({ item }) => (
           <ProductRowCard
             isInShop
-            product={item.department ? item : { ...item, department: shop?.department }}
+            // What is bought here is bought from this shop, whoever else sells it.
+            product={{ ...item, shop, department: item.department ?? shop?.department }}
             onPress={() => navigation.navigate(...pages().product({ productId: item.id, shop }))}
             style={styles.product}
           />
@@ -84,13 +85,15 @@ function ShopPage({ navigation, route }: ShopPageProps) {
               isSearching={isSearching}
               bar={
                 <SearchAndBack
-                  onSearch={() => setIsSearching(true)}
+                  onSearch={shop && (() => setIsSearching(true))}
                   beside={
-                    <SVG
-                      source="FilterDarvo"
-                      accessibilityLabel={strings('Filter')}
-                      onPress={() => setIsSorting(true)}
-                    />
+                    shop && (
+                      <SVG
+                        source="FilterDarvo"
+                        accessibilityLabel={strings('Filter')}
+                        onPress={() => setIsSorting(true)}
+                      />
+                    )
                   }
                 />
               }
@@ -137,7 +140,10 @@ function ShopPage({ navigation, route }: ShopPageProps) {
         contentContainerStyle={styles.content}
       />
       <SortFilterModal
+        // It opens with the order in force.
+        key={String(sought?.sortByPriceUp)}
         isVisible={isSorting}
+        sortByPriceUp={sought?.sortByPriceUp}
         onClose={() => setIsSorting(false)}
         onDone={(isLowestFirst) => {
           setIsSorting(false);

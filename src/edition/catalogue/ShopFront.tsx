@@ -6,6 +6,7 @@ import { SVG } from '../../components/icons/SVG';
 import { Picture } from '../../components/Picture';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
+import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
@@ -20,7 +21,7 @@ interface ShopFrontProps {
 /** Who a shop of the market is, with the way to what customers say of it. */
 export function ShopFront({ shop, onPressRating }: ShopFrontProps) {
   const { name, image, cover_image, department, badges } = shop;
-  const rating = ratingText(shop.rating);
+  const rating = !!shop.rating && ratingText(shop.rating);
   const discount = badges[0]?.name;
 
   return (
@@ -36,11 +37,14 @@ export function ShopFront({ shop, onPressRating }: ShopFrontProps) {
         )}
         <Touchable
           small
-          label={`${strings('Reviews').trim()}, ${strings('Rating')} ${rating}`}
+          label={joinParts(
+            [strings('Reviews').trim(), rating && `${strings('Rating')} ${rating}`],
+            ', ',
+          )}
           onPress={onPressRating}
           style={styles.rating}
         >
-          <Text style={styles.number}>{rating}</Text>
+          {rating && <Text style={styles.number}>{rating}</Text>}
           <SVG source="ShopStar" />
         </Touchable>
       </View>

@@ -9,14 +9,21 @@ import { myColors } from '../../core/theme/Theme';
 
 interface SortFilterModalProps {
   isVisible: boolean;
+  /** Whether the highest price comes first at the start. */
+  sortByPriceUp?: boolean;
   onClose: () => void;
   /** Gets the choice; the caller hides the panel. */
   onDone: (isLowestFirst: boolean) => void;
 }
 
 /** Orders a list by price. It keeps the choice while it is hidden. */
-export function SortFilterModal({ isVisible, onClose, onDone }: SortFilterModalProps) {
-  const [isHighestFirst, setIsHighestFirst] = useState(false);
+export function SortFilterModal({
+  isVisible,
+  sortByPriceUp = false,
+  onClose,
+  onDone,
+}: SortFilterModalProps) {
+  const [isHighestFirst, setIsHighestFirst] = useState(sortByPriceUp);
   return (
     <BottomPanel isVisible={isVisible} title={strings('Filter')} onClose={onClose}>
       <View style={styles.content}>
