@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 
 import { departmentOf, findShop } from '../catalogue/assortment';
-import { productRecord } from '../catalogue/productRecord';
+import { giftRecords, productRecord } from '../catalogue/productRecord';
 import { shopRecord } from '../catalogue/shopRecord';
 import { rounded, type CountryName } from '../countries';
 import type { Choice } from './choice';
@@ -49,7 +49,7 @@ export function lineRecord(request: Request, line: CartLine) {
       old_price: null,
       sub_product: size ? { id: size.id, name: size.weight, weight: size.weight } : null,
       quantity_settings: product.kind.quantity,
-      gifts: [],
+      gifts: giftRecords(request, product),
     },
     department: record.department,
     shop: shopIn(request, shop?.id),

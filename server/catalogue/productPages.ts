@@ -13,7 +13,7 @@ import {
 } from './assortment';
 import { cookRecords, mealRecords } from './cooking';
 import type { OptionSection } from './options';
-import { productRecord, productRecords } from './productRecord';
+import { giftRecords, productRecord, productRecords } from './productRecord';
 import { productsIn } from './productSearch';
 import { shopRecords } from './shopRecord';
 
@@ -47,7 +47,7 @@ function related(assortment: Assortment, product: SampleProduct) {
 }
 
 function fullRecord(request: Request, product: SampleProduct) {
-  const { kind, sellers, gifts, bundle } = product;
+  const { kind, sellers, bundle } = product;
   const { assortment } = request;
   const record = productRecord(request, product);
   return {
@@ -59,10 +59,7 @@ function fullRecord(request: Request, product: SampleProduct) {
       product: productRecord(request, findProduct(assortment, id)!),
       quantity,
     })),
-    gifts: gifts?.map(({ product: id, quantity }) => ({
-      gift: { image: productPicture(request, findProduct(assortment, id)!.picture) },
-      quantity,
-    })),
+    gifts: giftRecords(request, product),
     attributes: kind.options.map((section) => sectionRecord(request, section, record.shop)),
     available_shops:
       sellers.length > 1

@@ -36,3 +36,10 @@ export function productRecord(request: Request, product: SampleProduct) {
 
 export const productRecords = (request: Request, ids: number[]) =>
   ids.map((id) => productRecord(request, findProduct(request.assortment, id)!));
+
+/** What comes with a product for nothing. */
+export const giftRecords = (request: Request, { gifts = [] }: SampleProduct) =>
+  gifts.map(({ product: id, quantity }) => ({
+    gift: { image: productPicture(request, findProduct(request.assortment, id)!.picture) },
+    quantity,
+  }));

@@ -9,7 +9,8 @@ import { myColors } from '../core/theme/Theme';
 import { linesIn } from './cartRules';
 import type { Cart } from './records';
 
-interface CartDepartmentListProps {
+export interface CartDepartmentListProps {
+  look?: 'boxed' | 'edged';
   data: readonly Department[];
   choosenCard?: Pick<Department, 'id'>;
   /** Only departments with something in them show, with how many lines they have. */
@@ -19,13 +20,14 @@ interface CartDepartmentListProps {
 
 /** The tabs of the cart, which its owner marks. */
 export const CartDepartmentList = ({
+  look = 'boxed',
   data,
   choosenCard,
   allCart,
   onChooseCard,
 }: CartDepartmentListProps) => (
   <TabRow
-    look="boxed"
+    look={look}
     tabs={data.filter((tab) => tab.id === ALL || linesIn(tab, allCart))}
     chosenId={choosenCard?.id}
     onChoose={onChooseCard}

@@ -1,27 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { currentCustomer } from '../auth/customer';
 import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import { openCheckout } from '../checkout/openCheckout';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
-import { Text } from '../components/Text';
 import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
-import { myfonts } from '../core/theme/myfonts';
-import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
 import { useTotalPrice } from '../core/usePrice';
 import { AddressTypePopup } from './AddressTypePopup';
 import { cartsIn } from './cartRules';
 import { currentCarts } from './carts';
 import { _redirectUser } from './checkoutRoad';
+import { OrderBar } from './OrderBar';
 import { useCompleteOrder } from './useCompleteOrder';
 
 interface CompleteOrderProps {
@@ -64,17 +60,11 @@ export function CompleteOrder({ tab, total, isChanging }: CompleteOrderProps) {
   });
 
   return (
-    <View style={styles.bar}>
-      <View style={styles.row}>
-        <Text style={textStyles.row}>{strings('price')}</Text>
-        {isChanging ? (
-          <ActivityIndicator size="small" color={myColors.primary} />
-        ) : (
-          <Text aria-live="polite" style={styles.total}>
-            {total !== undefined && totalPrice(total)}
-          </Text>
-        )}
-      </View>
+    <OrderBar
+      title={strings('price')}
+      total={total === undefined ? undefined : totalPrice(total)}
+      isChanging={isChanging}
+    >
       <PrimaryButton
         title={strings('Complete the order')}
         loading={isWaiting}
@@ -86,23 +76,6 @@ export function CompleteOrder({ tab, total, isChanging }: CompleteOrderProps) {
         onSelect={goOn}
         onHide={() => setIsAskingWhere(false)}
       />
-    </View>
+    </OrderBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    gap: 12,
-    padding: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: myColors.borderLine,
-    backgroundColor: myColors.white,
-  },
-  row: {
-    minHeight: 24,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  total: { ...textStyles.row, fontFamily: myfonts.SemiBold, color: myColors.primary },
-});

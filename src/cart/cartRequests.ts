@@ -45,8 +45,6 @@ export const updateCart = (cartId: number, { from, to }: DeliverySlot, ...done: 
 export const _reOrder = (orderId: number | string, ...done: Done) =>
   request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), anything, ...done);
 
-// No page asks for these yet.
-
 /** What the next purchase in a department earns; 0 stands for all of them. */
 export const getVoucherData = (categoryId: number, ...done: Done<CartVoucher>) =>
   request(

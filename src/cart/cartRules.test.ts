@@ -1,4 +1,14 @@
-import { _checkMinimum, _getTotalPrice, cartsIn, linesIn, tabsOf, tabToShow } from './cartRules';
+import { store } from '../core/store/appStore';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import {
+  _checkMinimum,
+  _getTotalPrice,
+  cartsIn,
+  linesIn,
+  tabsOf,
+  tabToShow,
+  tabWith,
+} from './cartRules';
 import { Cart } from './records';
 
 const cart = (fields: object) => Cart({ id: 1, ...fields });
@@ -50,4 +60,14 @@ test.each([
   const carts = departments.map((id) => cart({ details, department: { id } }));
   const tabs = tabsOf([{ id: 2 }, { id: 10 }, { id: 168 }]);
   expect(tabToShow(tabs, wanted, carts).id).toBe(shown);
+});
+
+test('the market has a tab for each department, and that of all lacks clinics alone', () => {
+  const data = { country: 0, kind: 'market' } as const;
+  store.dispatch({ type: SessionActionTypes.CHANGE_SERVER, data });
+  const details = [{ id: 1, product: { id: 1 } }];
+  const carts = [4, 6, 2].map((id) => cart({ details, department: { id } }));
+  const tabs = tabsOf([{ id: 2 }, { id: 4 }, { id: 6 }]);
+  expect(tabs.map((tab) => linesIn(tab, carts))).toEqual([2, 1, 1, 1]);
+  expect([2, 4].map((id) => tabToShow(tabs, tabWith({ id })?.id, carts).id)).toEqual([2, 0]);
 });

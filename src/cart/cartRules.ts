@@ -5,19 +5,31 @@ import { strings } from '../core/localisation/Localization';
 import { currentServer, type ServerKind } from '../core/server';
 import type { Cart } from './records';
 
-/** The others share the tab of all. */
-const ownTabs: Record<ServerKind, (DepartmentKind | undefined)[]> = {
-  meat: ['feast', 'sacrifice', 'donation', 'gift', 'thirtyMinutes'],
-  market: ['clinic'],
+interface TabRules {
+  /** They are ordered by themselves; the others share the tab of all. */
+  apart: (DepartmentKind | undefined)[];
+  /** Those others have tabs too, to order from one department alone. */
+  hasTabForEach: boolean;
+}
+const tabRules: Record<ServerKind, TabRules> = {
+  meat: {
+    apart: ['feast', 'sacrifice', 'donation', 'gift', 'thirtyMinutes'],
+    hasTabForEach: false,
+  },
+  market: { apart: ['clinic'], hasTabForEach: true },
 };
-const hasOwnTab = (department?: Department) =>
-  ownTabs[currentServer().kind].includes(kindOf(department));
+const rules = () => tabRules[currentServer().kind];
+const isApart = (department?: Pick<Department, 'id'>) => rules().apart.includes(kindOf(department));
 
 /** In the order of the departments. */
 export const tabsOf = (departments: readonly Department[]): Department[] => [
   allTab,
-  ...departments.filter(hasOwnTab),
+  ...departments.filter((department) => rules().hasTabForEach || isApart(department)),
 ];
+
+/** Where the cart opens to show what comes from a department: on the tab of all, if that has it. */
+export const tabWith = <D extends Pick<Department, 'id'>>(department?: D) =>
+  isApart(department) ? department : undefined;
 
 export const departmentsOf = (carts: readonly Cart[]) => [
   ...new Map(
@@ -27,7 +39,7 @@ export const departmentsOf = (carts: readonly Cart[]) => [
 
 export const cartsIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>
   carts.filter(({ department }) =>
-    tab.id === ALL ? !hasOwnTab(department) : department?.id === tab.id,
+    tab.id === ALL ? !isApart(department) : department?.id === tab.id,
   );
 
 export const linesIn = (tab: Pick<Department, 'id'>, carts: readonly Cart[]) =>

@@ -11,6 +11,7 @@ import {
   text,
   type Read,
 } from '../core/readers';
+import { ProductGift } from '../product/fullProduct';
 import { QuantitySettings } from '../product/records';
 
 /** A product the way it was chosen. */
@@ -21,12 +22,19 @@ export interface CartProduct {
   price?: number | string;
   in_favourite?: boolean;
   quantity_settings?: QuantitySettings;
+  shop?: Named;
+  /** The size that was chosen. */
+  sub_product?: { name?: string; weight?: string };
+  gifts?: ProductGift[];
 }
 const CartProduct = record<CartProduct>({
   id,
   price,
   in_favourite: flag,
   quantity_settings: QuantitySettings,
+  shop: maybe(Named),
+  sub_product: maybe(record<NonNullable<CartProduct['sub_product']>>({})),
+  gifts: list(ProductGift),
 });
 
 export interface CartItem {
@@ -55,6 +63,8 @@ export interface Cart {
   subtotal?: number;
   /** The least that the shop delivers for. */
   minimum_cart?: number;
+  /** It is ordered without an address, a delivery method and a time. */
+  checkout_directly?: boolean;
 }
 export const Cart = record<Cart>({
   id,
@@ -64,6 +74,7 @@ export const Cart = record<Cart>({
   details: list(CartItem),
   subtotal: number,
   minimum_cart: number,
+  checkout_directly: flag,
 });
 
 export interface ShippingMethod {

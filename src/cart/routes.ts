@@ -15,8 +15,9 @@ declare module 'react-native-actions-sheet' {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** It opens on the tab of `session.cartDepartment`. */
+      /** Both open on the tab of `session.cartDepartment`. */
       CartScreen: undefined;
+      CartDarvo: undefined;
     }
   }
 }

@@ -4,13 +4,17 @@ import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import type { Address } from '../location/records';
 
+/** Where a checkout can begin. */
+type CheckoutPage = 'Checkout' | 'DeliveryDarvo' | 'DeliveryClinic' | 'ReviewAndPayDarvo';
+
 /** Opens the checkout for these carts. Nothing counts there that was chosen for an earlier one. */
 export function openCheckout(
   { navigate }: Pick<Navigation, 'navigate'>,
   params: Routes['Checkout'],
   place?: Address | DeliveryPoint,
+  page: CheckoutPage = 'Checkout',
 ) {
   dispatch({ type: CartActionTypes.CLEAR_DATA });
   if (place) dispatch({ type: CartActionTypes.SET_ADDRESS, data: place });
-  navigate('Checkout', params);
+  navigate(page, params);
 }

@@ -7,6 +7,7 @@ export { AdsFilter } from '../market/AdsFilter';
 export { AnimalNeeds } from '../edition/catalogue/AnimalNeeds';
 export { BeVIP } from '../account/vip/BeVIP';
 export { BeVIPDarvo } from '../account/vip/BeVIPDarvo';
+export { CartDarvo } from '../edition/checkout/CartDarvo';
 export { CartFilter } from '../catalogue/CartFilter';
 export { CartScreen } from '../cart/CartScreen';
 export { CatAd } from '../market/CatAd';

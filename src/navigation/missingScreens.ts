@@ -10,7 +10,6 @@ export const missingScreens = [
   'ListOfData',
   'ListOfData2',
   // Shop edition
-  'CartDarvo',
   'DeliveryDarvo',
   'GiftCardDarvo',
   'ReviewAndPayDarvo',

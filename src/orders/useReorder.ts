@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { _reOrder } from '../cart/cartRequests';
-import { grownCart } from '../cart/cartRules';
+import { grownCart, tabWith } from '../cart/cartRules';
 import { cartsSettled, currentCarts, loadCarts, tellNotAdded, useCarts } from '../cart/carts';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess } from '../core/messages';
@@ -27,7 +27,7 @@ export function useReorder(orderId: number | string, onAdded: () => void) {
     if (!isFocused() || openSheets.get().length) return showSuccess(strings('reorderProducts'));
 
     // The cart opens where the products are, which an order doesn't tell.
-    const data = grownCart(before, currentCarts())?.department;
+    const data = tabWith(grownCart(before, currentCarts())?.department);
     dispatch({ type: SessionActionTypes.UPDATE_CART_DEPARTMENT, data });
     onAdded();
   });

@@ -80,7 +80,7 @@ export interface ProductGift {
   quantity?: number;
   gift?: { image?: string; image_url?: string };
 }
-const ProductGift = record<ProductGift>({
+export const ProductGift = record<ProductGift>({
   quantity: number,
   gift: maybe(record<NonNullable<ProductGift['gift']>>({})),
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { tabWith } from '../cart/cartRules';
 import { idOf } from '../catalogue/departmentKinds';
 import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
@@ -14,7 +15,8 @@ export function useWaysOn(product: FullProduct, choices: ProductChoices, isThirt
 
   const moveToCartScreen = () => {
     const id = cartDepartment(product, choices, isThirtyMin);
-    dispatch({ type: SessionActionTypes.UPDATE_CART_DEPARTMENT, data: id ? { id } : undefined });
+    const data = id ? tabWith({ id }) : undefined;
+    dispatch({ type: SessionActionTypes.UPDATE_CART_DEPARTMENT, data });
     if (isBeforeTabs(navigation)) navigation.navigate('DrawerNavigation');
     else navigation.navigate(...pages().cart());
   };

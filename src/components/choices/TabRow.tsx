@@ -64,6 +64,26 @@ export function TabRow<One extends Tab>({
 
 const chosenName = { fontFamily: myfonts.Medium, color: myColors.green1 };
 
+const boxed = StyleSheet.create({
+  row: { gap: 8, padding: 16 },
+  tab: {
+    minHeight: 44,
+    minWidth: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: myColors.cardBorder,
+    borderRadius: 8,
+    backgroundColor: myColors.white,
+  },
+  chosen: { borderColor: myColors.primary },
+  name: textStyles.remark,
+  chosenName: { ...chosenName, color: myColors.primary },
+});
+
 const looks = {
   underlined: StyleSheet.create({
     row: { alignItems: 'center', gap: 20, paddingHorizontal: 16 },
@@ -77,23 +97,7 @@ const looks = {
     name: textStyles.remark,
     chosenName,
   }),
-  boxed: StyleSheet.create({
-    row: { gap: 8, padding: 16 },
-    tab: {
-      minHeight: 44,
-      minWidth: 64,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 8,
-      paddingHorizontal: 16,
-      borderWidth: 1,
-      borderColor: myColors.cardBorder,
-      borderRadius: 8,
-      backgroundColor: myColors.white,
-    },
-    chosen: { borderColor: myColors.primary },
-    name: textStyles.remark,
-    chosenName: { ...chosenName, color: myColors.primary },
-  }),
+  boxed,
+  /** The chosen one stands on a thick edge. */
+  edged: { ...boxed, chosen: { borderColor: myColors.primary, borderBottomWidth: 3 } },
 };
