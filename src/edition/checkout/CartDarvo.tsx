@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCustomer } from '../../auth/customer';
@@ -6,6 +8,7 @@ import { getVoucherData } from '../../cart/cartRequests';
 import { changeQuantity, loadCarts, useQuantity } from '../../cart/carts';
 import type { CartItem } from '../../cart/records';
 import { useCartPage } from '../../cart/useCartPage';
+import { BackTitle } from '../../components/headers/BackTitle';
 import { ItemList } from '../../components/lists/ItemList';
 import { Loader } from '../../components/lists/Loader';
 import { LoadFailed } from '../../components/lists/LoadFailed';
@@ -17,7 +20,6 @@ import { darvoMyColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { useOnReturn } from '../../core/useOnReturn';
 import { usePrice, useTotalPrice } from '../../core/usePrice';
-import { useTitle } from '../../core/useTitle';
 import { useFavourite } from '../../product/useFavourite';
 import { CartDepartmentListDarvo } from './CartDepartmentListDarvo';
 import { CompleteOrderDarvo } from './CompleteOrderDarvo';
@@ -34,8 +36,20 @@ export function CartDarvo() {
 }
 
 function Guests() {
-  useTitle(strings('Cart'));
+  useHeader(strings('Cart'));
   return <GuestPage />;
+}
+
+/** In the menu tab the cart stands alone, and the button of that tab leads nowhere: so this does. */
+function useHeader(title: string) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: ({ tintColor }: { tintColor?: string }) => (
+        <BackTitle title={title} color={tintColor} onPress={navigation.goBack} />
+      ),
+    });
+  }, [navigation, title]);
 }
 
 function Carts() {
@@ -44,7 +58,7 @@ function Carts() {
   const price = usePrice();
   const totalPrice = useTotalPrice();
   const sum = total ? totalPrice(total) : price(0);
-  useTitle(joinParts([strings('Cart'), !page.isWaiting && `(${sum})`], ' '));
+  useHeader(joinParts([strings('Cart'), !page.isWaiting && `(${sum})`], ' '));
 
   if (page.isWaiting) {
     return (
