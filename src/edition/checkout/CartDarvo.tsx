@@ -40,7 +40,7 @@ function Guests() {
   return <GuestPage />;
 }
 
-/** In the menu tab the cart stands alone, and the button of that tab leads nowhere: so this does. */
+/** It leads back from the menu tab too, where the cart is the only page and the tab's button no way out. */
 function useHeader(title: string) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
@@ -102,7 +102,7 @@ function Carts() {
   );
 }
 
-/** Leaves the cart without a question: it is put back as quickly. */
+/** A line that can be changed, and leaves without a question. */
 function Line({ line: { id, quantity: held, product, shop = product.shop } }: { line: CartItem }) {
   const { quantity, isLeaving } = useQuantity({ id, quantity: held });
   const [liked, like] = useFavourite(product);

@@ -70,6 +70,8 @@ export function ItemOnCart({
             <View style={styles.amounts}>
               <Text style={styles.price}>{!!price && priceText(price)}</Text>
               <CounterDarvo
+                // What was pressed while the line was to leave doesn't count if it stays.
+                key={String(isInDeletingProcess)}
                 countSize="small"
                 label={productName}
                 countValue={orderCounter}
