@@ -12,7 +12,7 @@ import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import type { ProductGift } from '../../product/fullProduct';
-import { HeartButton } from '../../product/HeartButton';
+import { HeartButton } from '../../components/buttons/HeartButton';
 import { GiftProductCard } from '../catalogue/GiftProductCard';
 
 interface ItemOnCartProps {
