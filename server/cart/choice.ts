@@ -1,4 +1,3 @@
-import type { Bilingual } from '../answer';
 import {
   unknownProduct,
   type Assortment,
@@ -9,6 +8,7 @@ import {
 import type { Cook } from '../catalogue/cooking';
 import { DONATIONS } from '../catalogue/departments';
 import type { OptionSection } from '../catalogue/options';
+import { pick } from '../pick';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
 import { readOptions, type ChosenOption } from './chosenOptions';
@@ -47,13 +47,6 @@ const texts = {
   donation: { en: 'This part cannot be donated', ar: 'لا يمكن التبرع بهذا الجزء' },
   gift: { en: 'This product cannot be sent as a gift', ar: 'لا يمكن إرسال هذا المنتج كهدية' },
 };
-
-/** The entry that was chosen. */
-function pick<Entry extends { id: number }>(list: Entry[], sentId: unknown, reason: Bilingual) {
-  const found = list.find(({ id }) => id === numberIn(sentId));
-  if (!found) throw new Refusal(reason);
-  return found;
-}
 
 /** Reads what the product page sends; refuses what can't be sold that way. */
 export function readChoice(assortment: Assortment, fields: SentFields): Choice {

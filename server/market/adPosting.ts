@@ -3,6 +3,7 @@ import { Router, type Request } from 'express';
 import { keepAdFile } from '../account/photos';
 import { signedIn } from '../account/signedIn';
 import { answer } from '../answer';
+import { pick } from '../pick';
 import { pictureAddress } from '../pictureAddress';
 import { emirates } from '../places';
 import { Refusal } from '../refusal';
@@ -85,11 +86,9 @@ const readNumber = ({ body }: Request, name: 'mobile' | 'whatsapp') => {
 /** What a form says of an ad. */
 function readAd(request: Request, before?: SampleAd) {
   const { body, country } = request;
-  const kind = require(kinds.find(({ id }) => id === numberIn(body.sub_category_id)), texts.kind);
+  const kind = pick(kinds, body.sub_category_id, texts.kind);
   const answers = readAnswers(request, kind, before?.answers);
-  const region = emirates[country]
-    .flatMap(({ regions }) => regions)
-    .find(({ id }) => id === numberIn(body.region_id));
+  const regions = emirates[country].flatMap((emirate) => emirate.regions);
   const [lat, lng] = [numberIn(body.lat), numberIn(body.lng)];
   const video = readVideo(request) ?? before?.video;
   return {
@@ -103,7 +102,7 @@ function readAd(request: Request, before?: SampleAd) {
     ...(video && { video }),
     answers,
     place: textIn(body.store_name),
-    region: require(region, texts.region).id,
+    region: pick(regions, body.region_id, texts.region).id,
     point: lat && lng ? { lat, lng } : undefined,
     mobile: require(readNumber(request, 'mobile'), texts.mobile),
     whatsapp: readNumber(request, 'whatsapp'),
@@ -135,7 +134,8 @@ adPosting.post('/ads/create', signedIn, (request, response) => {
 
 adPosting.post('/ads/update', signedIn, (request, response) => {
   const { body, customer, book } = request;
-  const ad = book.ads.find(({ id, user }) => id === numberIn(body.ad_id) && user === customer.id);
-  Object.assign(require(ad, texts.notOwn), readAd(request, ad));
-  answer(response, { id: ad!.id });
+  const own = book.ads.filter(({ user }) => user === customer.id);
+  const ad = pick(own, body.ad_id, texts.notOwn);
+  Object.assign(ad, readAd(request, ad));
+  answer(response, { id: ad.id });
 });

@@ -1,10 +1,11 @@
 import { Router, type Request } from 'express';
 
 import { customerOf, signedIn } from '../account/signedIn';
-import { answer, type Bilingual } from '../answer';
+import { answer } from '../answer';
 import { pageOf } from '../pages';
+import { pick } from '../pick';
 import { Refusal } from '../refusal';
-import { numberIn, textIn } from '../sentFields';
+import { textIn } from '../sentFields';
 import { serverTime } from '../serverTime';
 import { adRecord, commentRecords } from './adRecord';
 import { isListed, searchAds } from './adSearch';
@@ -24,17 +25,11 @@ const texts = {
   comment: { en: 'This comment does not exist', ar: 'هذا التعليق غير موجود' },
 };
 
-function find<Entry extends { id: number }>(list: Entry[], sentId: unknown, missing: Bilingual) {
-  const found = list.find(({ id }) => id === numberIn(sentId));
-  if (found) return found;
-  throw new Refusal(missing);
-}
-
 /** The ad with this id, if whoever asks may read it. Owners may read what they have removed. */
 function findAd(request: Request, sentId: unknown) {
   const reader = customerOf(request)?.id;
   const readable = request.book.ads.filter((ad) => ad.user === reader || isListed(request, ad));
-  return find(readable, sentId, texts.ad);
+  return pick(readable, sentId, texts.ad);
 }
 
 export const ads = Router();
@@ -62,7 +57,7 @@ ads.get('/ads/details/:id', (request, response) => {
 });
 
 ads.post('/ads/fields', (request, response) => {
-  const kind = find(kinds, request.body.sub_category_id, texts.kind);
+  const kind = pick(kinds, request.body.sub_category_id, texts.kind);
   answer(
     response,
     fieldsOf(kind).map((field) => fieldRecord(request, field)),
@@ -75,7 +70,7 @@ ads.post('/ads/change-status', signedIn, (request, response) => {
   if (ad.user !== request.customer.id) throw new Refusal(texts.notOwn);
   if (status !== 'sold' && status !== 'canceled') throw new Refusal(texts.state);
   // Nobody has to say why.
-  ad.cancelReason = reason && find(cancelReasons, reason, texts.reason).id;
+  ad.cancelReason = reason && pick(cancelReasons, reason, texts.reason).id;
   ad.state = status;
   answer(response, null);
 });
@@ -86,7 +81,7 @@ ads.post('/ads/add-review', signedIn, (request, response) => {
   const { comments } = findAd(request, body.ad_id);
   const review = textIn(body.review);
   if (!review) throw new Refusal(texts.noComment);
-  const thread = body.parent_id ? find(comments, body.parent_id, texts.comment).replies : comments;
+  const thread = body.parent_id ? pick(comments, body.parent_id, texts.comment).replies : comments;
   const comment = { id: world.newId(), user: customer.id, created_at: serverTime(), review };
   thread.push({ ...comment, replies: [] });
   answer(response, comment);

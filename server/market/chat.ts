@@ -6,6 +6,7 @@ import { signedIn } from '../account/signedIn';
 import { answer } from '../answer';
 import type { Book } from '../books';
 import { pageOf } from '../pages';
+import { pick } from '../pick';
 import { Refusal } from '../refusal';
 import { numberIn } from '../sentFields';
 import { serverTime } from '../serverTime';
@@ -85,15 +86,13 @@ chat.get('/chat', signedIn, (request, response) => {
 });
 
 chat.post('/chat/details', signedIn, ({ book, customer, body }, response) => {
-  const room = roomsOf(book, customer).find(({ id }) => id === numberIn(body.chat_room_id));
-  if (!room) throw new Refusal(texts.room);
+  const room = pick(roomsOf(book, customer), body.chat_room_id, texts.room);
   answer(response, { messages: messagesIn(room).map((one) => messageRecord(one, customer)) });
   markSeen([room], customer);
 });
 
 chat.post('/chat/send', signedIn, ({ world, book, customer, body }, response) => {
-  const ad = book.ads.find(({ id }) => id === numberIn(body.ad_id));
-  if (!ad) throw new Refusal(texts.ad);
+  const ad = pick(book.ads, body.ad_id, texts.ad);
   const message = String(body.message ?? '');
   if (!message) throw new Refusal(texts.empty);
 

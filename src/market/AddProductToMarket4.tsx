@@ -13,7 +13,6 @@ import { Text } from '../components/Text';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
-import type { Page } from '../core/pages';
 import { replaceStack } from '../core/replaceStack';
 import type { ScreenProps } from '../core/routes';
 import { useWhileHere } from '../core/server';
@@ -49,15 +48,14 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
   const openMap = () =>
     navigation.navigate('GetLoactionFromMap', {
       defaultRegion: point,
-      onSave: ({ country, point: found, ...area }: MapPlace) => {
+      onSave: ({ country, emirate, region: area, point: found }: MapPlace) => {
         // Another country has a market of its own.
         if (!isServedIn(country)) return showError(strings('This region is not supported'));
-        const { lat, lng } = found;
         change({
-          emirate: area.emirate,
-          region: area.region,
+          emirate,
+          region: area,
           address: found.address,
-          point: { latitude: Number(lat), longitude: Number(lng) },
+          point: { latitude: Number(found.lat), longitude: Number(found.lng) },
         });
       },
     });
@@ -85,15 +83,12 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
     setIsChoosingPlan(false);
     const answer = await (ad ? EditeAd : AddAd)(adBody(draft, fields, numbers));
     if (!answer) return;
-    const next: Page =
-      isPaid && !ad
-        ? ['OnlinePaymentWebView', { addId: answer.data.id }]
-        : ['CongratsPage', undefined];
-    const hasFollowed = replaceStack(navigation, ...next);
+    const isToPay = isPaid && !ad;
+    const hasFollowed = isToPay
+      ? replaceStack(navigation, 'OnlinePaymentWebView', { addId: answer.data.id })
+      : replaceStack(navigation, 'CongratsPage', undefined);
     // The page of the payment doesn't say so either.
-    if (!hasFollowed || next[0] === 'OnlinePaymentWebView') {
-      showSuccess(strings('Your ad has been uploaded successfully'));
-    }
+    if (!hasFollowed || isToPay) showSuccess(strings('Your ad has been uploaded successfully'));
   });
   useStayWhile(isSending);
 

@@ -6,7 +6,7 @@ import { Product, productFields, QuantitySettings } from './records';
 export interface OptionValue {
   id: number;
   value?: string;
-  /** What a specification is about. */
+  /** What the value tells: "Weight" beside "6.5 kg". */
   title?: string;
   /** Comes on top when chosen, where the kind of the section counts prices. */
   price?: number | string;

@@ -3,13 +3,13 @@ import { section, value } from '../../catalogue/options';
 
 const required = { isRequired: true };
 
-const specification = (title: [en: string, ar: string], en: string, ar: string, picture?: string) =>
+const fact = (title: [en: string, ar: string], en: string, ar: string, picture?: string) =>
   value(en, ar, { title: { en: title[0], ar: title[1] }, picture });
 
 const feedFacts = section(101, 'specifications', 'In a kilo', 'في كل كيلو', [
-  specification(['Protein', 'بروتين'], '17%', '17%', 'lucerne'),
-  specification(['Fibre', 'ألياف'], '26%', '26%'),
-  specification(['Keeps for', 'الصلاحية'], '8 months', '8 أشهر'),
+  fact(['Protein', 'بروتين'], '17%', '17%', 'lucerne'),
+  fact(['Fibre', 'ألياف'], '26%', '26%'),
+  fact(['Keeps for', 'الصلاحية'], '8 months', '8 أشهر'),
 ]);
 
 const storing = section(102, 'paragraph', 'Good to know', 'معلومات تهمك', [
@@ -91,9 +91,9 @@ export const mixedFeed = kind(
 export const saddle = kind(
   [
     section(120, 'specifications', 'Details', 'المواصفات', [
-      specification(['Leather', 'الجلد'], 'Cowhide', 'جلد بقري'),
-      specification(['Weight', 'الوزن'], '6.5 kg', '6.5 كجم'),
-      specification(['Guarantee', 'الضمان'], '5 years', '5 سنوات'),
+      fact(['Leather', 'الجلد'], 'Cowhide', 'جلد بقري'),
+      fact(['Weight', 'الوزن'], '6.5 kg', '6.5 كجم'),
+      fact(['Guarantee', 'الضمان'], '5 years', '5 سنوات'),
     ]),
     section(
       121,

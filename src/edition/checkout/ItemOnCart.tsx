@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '../../components/buttons/Button';
+import { HeartButton } from '../../components/buttons/HeartButton';
 import { SwipeToDelete } from '../../components/cards/SwipeToDelete';
 import { CounterDarvo } from '../../components/choices/CounterDarvo';
 import { SVG } from '../../components/icons/SVG';
@@ -12,7 +13,6 @@ import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import type { ProductGift } from '../../product/fullProduct';
-import { HeartButton } from '../../components/buttons/HeartButton';
 import { GiftProductCard } from '../catalogue/GiftProductCard';
 
 interface ItemOnCartProps {
