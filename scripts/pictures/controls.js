@@ -55,11 +55,11 @@ const star = (width, from, to) =>
     `<path d="${starShape}" fill="url(#gold)" stroke="url(#gold)" clip-path="url(#part)"/></g>`,
   );
 
-const toggle = (on) =>
+const toggle = (on, ground = '#C8CFCB') =>
   shown(
     39.48,
     24,
-    `<rect width="39.48" height="24" rx="12" fill="${on ? green : '#C8CFCB'}"/>`,
+    `<rect width="39.48" height="24" rx="12" fill="${ground}"/>`,
     `<circle cx="${on ? 27.48 : 12}" cy="12.6" r="9.4" opacity=".18"/>`,
     `<circle cx="${on ? 27.48 : 12}" cy="12" r="9.2" fill="#fff"/>`,
   );
@@ -91,7 +91,8 @@ const controls = {
   'halfstar-small': star(16, 0, 12),
   'fullstar-small': star(16, 0, 24),
   'emptystart-small': star(16, 0, 0),
-  'toggle-on': toggle(true),
+  'toggle-on': toggle(true, green),
+  'toggle-on-market': toggle(true, '#3866DE'),
   'toggle-off': toggle(false),
   'select-on': shown(
     24,

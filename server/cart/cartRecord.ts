@@ -29,7 +29,7 @@ export function cartRecord(request: Request, cart: SampleCart) {
     subtotal,
     total: subtotal,
     minimum_cart: seller?.minimumOrder ?? '',
-    checkout_directly: 0,
+    checkout_directly: source.isDigital ? 1 : 0,
     details: lines.map((line) => lineRecord(request, line)),
   };
 }

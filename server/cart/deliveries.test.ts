@@ -10,6 +10,7 @@ import type { Source } from './sampleCart';
 
 const butcher: Source = { department: 10, shop: 1 };
 const sacrifice: Source = { department: 2, shop: 2 };
+const feed: Source = { department: 4, shop: 41, isMarket: true };
 
 const freeTimes = (source: Source, fields: object) =>
   deliverySettings(source, { ...fields })
@@ -48,6 +49,14 @@ describe('on a Monday afternoon', () => {
       },
     ],
     [
+      { department: 2, shop: 46, isMarket: true },
+      { date_style: 'range', shipping_methods: [{ price: 0 }, { price: 60 }] },
+    ],
+    [
+      { department: 2, shop: 47, isMarket: true },
+      { date_style: 'days', available_days: [1, 2, 3, 4], available_slaughter_days: [] },
+    ],
+    [
       { department: 232, shop: 1 },
       { shipping_methods: [], delivery_times: [] },
     ],
@@ -68,6 +77,16 @@ describe('on a Monday afternoon', () => {
   ])('free times: %s', (_what, source, fields, free) => {
     const times = freeTimes(source, fields);
     expect(typeof free === 'number' ? times.length : times).toEqual(free);
+  });
+
+  test.each([
+    [{}, ['12:00 PM', '2:00 PM', '4:00 PM', '8:00 PM']],
+    [{ date: '2027-01-07' }, ['10:00 AM', '2:00 PM', '4:00 PM', '6:00 PM']],
+    [{ date: '2027-01-08' }, []],
+  ])('the market leaves out what is taken, not what has begun: %j', (fields, times) => {
+    const { delivery_times } = deliverySettings(feed, fields);
+    expect(delivery_times.map(({ from }) => from)).toEqual(times);
+    expect(delivery_times.filter((time) => 'available' in time)).toEqual([]);
   });
 
   test('the first date always has a free time', () => {

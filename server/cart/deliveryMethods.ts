@@ -29,18 +29,36 @@ const evening = method(3, 'Evening delivery', 'توصيل مسائي', 20, {
   length: 1,
 });
 
-/** Of the shops that don't offer them all. */
+export const atClinic = method(11, 'At the clinic', 'في العيادة', 0, {
+  starts: [8, 10, 12, 16, 18, 20],
+  length: 1,
+});
+const homeVisit = method(12, 'Home visit', 'زيارة منزلية', 60, {
+  starts: [9, 12, 15, 18],
+  length: 3,
+});
+const nightVisit = method(13, 'Night visit', 'زيارة ليلية', 110, {
+  starts: [20, 22],
+  length: 2,
+});
+
+/** These vets come from farm to farm. */
+export const CARAVAN_VETS = 47;
+
+/** Of those who don't offer the usual ones. */
 const methodsOfShops: Record<number, DeliveryMethod[]> = {
   5: [standard],
   6: [standard, evening],
   8: [standard, evening],
   13: [standard],
+  46: [atClinic, homeVisit],
+  [CARAVAN_VETS]: [homeVisit, nightVisit],
 };
 
 /** None where there is nothing to choose. */
 export function deliveryMethods(source: Source): DeliveryMethod[] {
-  const { department, shop, restaurant } = source;
-  if (department === DONATIONS || department === IN_30_MINUTES) return [];
+  const { department, isDigital, shop, restaurant } = source;
+  if (isDigital || department === DONATIONS || department === IN_30_MINUTES) return [];
   // The price of a sacrifice covers it.
   if (isSacrifice(source)) return [{ ...standard, price: 0 }, cooled];
   const seller = shop ?? restaurant;

@@ -3,13 +3,11 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { FEASTS } from '../catalogue/departments';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
-import { deliveryMethods, type DeliveryMethod } from './deliveryMethods';
+import { CARAVAN_VETS, deliveryMethods, type DeliveryMethod } from './deliveryMethods';
+import { clockIn, isFree, slotRecords, slotsOn, type Day } from './deliverySlots';
 import { isSacrifice, type Source } from './sampleCart';
 
-/** A date as "2027-01-31", or a number counted from the order. */
-type Day = string | number;
-
-const [TUESDAY, THURSDAY, FRIDAY, SATURDAY] = [2, 4, 5, 6];
+const [TUESDAY, FRIDAY, SATURDAY] = [2, 5, 6];
 
 const asDate = (date: Dayjs) => date.format('YYYY-MM-DD');
 
@@ -17,34 +15,12 @@ const asDate = (date: Dayjs) => date.format('YYYY-MM-DD');
 const nextDates = (count: number) =>
   Array.from({ length: count }, (_, days) => dayjs().add(days, 'days'));
 
-/** Everybody orders for the day before the weekend, and for the second day of a feast. */
-const isBookedUp = (day: Day) =>
-  typeof day === 'number' ? day === 2 : dayjs(day).day() === THURSDAY;
-
-/** One slot of four is taken, each day another one. */
-const isTaken = (day: Day, index: number) =>
-  ((typeof day === 'number' ? day : dayjs(day).date()) + index) % 4 === 0;
-
-const hasBegun = (day: Day, hour: number) =>
-  typeof day === 'string' && !dayjs(day).hour(hour).isAfter(dayjs());
-
-const clock = (hour: number) => `${hour % 12 || 12}:00 ${hour < 12 ? 'AM' : 'PM'}`;
-
-/** Nothing is available on a day that can't be chosen. */
-const slotsOn = ({ times: { starts, length } }: DeliveryMethod, day?: Day) =>
-  starts.map((hour, index) => ({
-    from: clock(hour),
-    to: clock(hour + length),
-    available: !!day && !isBookedUp(day) && !isTaken(day, index) && !hasBegun(day, hour),
-  }));
-
 /** Two weeks without the days of rest, from the first day with a free slot on. */
-function datesFor(method: DeliveryMethod) {
+function datesFor(source: Source, method: DeliveryMethod) {
   const dates = nextDates(14)
     .filter((date) => date.day() !== FRIDAY)
     .map(asDate);
-  const isFree = (date: string) => slotsOn(method, date).some(({ available }) => available);
-  return dates.slice(dates.findIndex(isFree));
+  return dates.slice(dates.findIndex((date) => slotsOn(source, method, date).some(isFree)));
 }
 
 /** Feasts are cooked twice a week. */
@@ -54,11 +30,14 @@ const feastDates = () =>
     .filter((date) => [TUESDAY, SATURDAY].includes(date.day()))
     .map(asDate);
 
+/** Where nobody can promise a date. */
+const countsDays = (source: Source) => isSacrifice(source) || source.shop === CARAVAN_VETS;
+
 /** The days among which the customer of a cart chooses. */
 function daysFor(source: Source, method?: DeliveryMethod): Day[] {
-  if (isSacrifice(source)) return [1, 2, 3, 4];
+  if (countsDays(source)) return [1, 2, 3, 4];
   if (source.department === FEASTS) return feastDates();
-  return method ? datesFor(method) : [asDate(dayjs())];
+  return method ? datesFor(source, method) : [asDate(dayjs())];
 }
 
 const rangeOf = (dates: Day[]) => ({
@@ -72,7 +51,7 @@ const rangeOf = (dates: Day[]) => ({
 
 /** Where single days are offered, and what they are. */
 const listStyle = (source: Source) =>
-  isSacrifice(source) ? 'days' : source.department === FEASTS ? 'dates' : undefined;
+  countsDays(source) ? 'days' : source.department === FEASTS ? 'dates' : undefined;
 
 const unknownMethod = {
   en: 'This way of delivery is not offered',
@@ -82,30 +61,63 @@ const unknownMethod = {
 /** None where none is named. */
 export function chosenMethod(source: Source, sentId: unknown) {
   const methodId = numberIn(sentId);
-  const method = deliveryMethods(source).find(({ id }) => id === methodId);
-  if (methodId && !method) throw new Refusal(unknownMethod);
+  const methods = deliveryMethods(source);
+  const method = methods.find(({ id }) => id === methodId);
+  // A choice for several carts at once reaches those with nothing to choose, too.
+  if (methodId && methods.length && !method) throw new Refusal(unknownMethod);
   return method;
 }
 
-/** When and how a cart can be delivered, for what is chosen of it so far. */
-export function deliverySettings(source: Source, fields: SentFields) {
+/** A cart alone may send a date as its day; several send days as their dates. */
+const dayIn = ({ day, date }: SentFields) => textIn(day) || textIn(date);
+
+/** What can be chosen of a delivery; the first method and day count where none is named. */
+function choicesFor(source: Source, fields: SentFields) {
   const methods = deliveryMethods(source);
   const method = chosenMethod(source, fields.shipping_method_id) ?? methods[0];
-
   const days = daysFor(source, method);
-  const chosenDay = textIn(fields.day) || textIn(fields.date);
-  const day = chosenDay ? days.find((one) => String(one) === chosenDay) : days[0];
+  const sentDay = dayIn(fields);
+  const day = sentDay ? days.find((one) => String(one) === sentDay) : days[0];
+  return { methods, days, day, slots: method ? slotsOn(source, method, day) : [] };
+}
+
+export const slaughterDays = [1, 2, 3];
+
+/** When and how a cart can be delivered, for what is chosen of it so far. */
+export function deliverySettings(source: Source, fields: SentFields) {
+  const { methods, days, slots } = choicesFor(source, fields);
   const date_style = listStyle(source);
   return {
     shipping_methods: methods.map(({ id, name, price }) => ({ id, name, price })),
     ...(date_style ? { date_style, available_days: days } : rangeOf(days)),
-    delivery_times: method ? slotsOn(method, day) : [],
-    available_slaughter_days: isSacrifice(source) ? [1, 2, 3] : [],
+    delivery_times: slotRecords(source, slots),
+    available_slaughter_days: isSacrifice(source) ? slaughterDays : [],
   };
+}
+
+/** Whether an order names all that has to be chosen of a delivery. */
+export const isComplete = (fields: SentFields) =>
+  [fields.shipping_method_id, dayIn(fields), fields.time_from, fields.time_to].every(textIn);
+
+/** On a date such as "2027-01-31", or on a day counted from the order. */
+export interface DeliveryTime {
+  date?: string;
+  day?: number;
+  from: string;
+  to: string;
+}
+
+/** When an order wants a cart to come, if that is still free. */
+export function orderedTime(source: Source, fields: SentFields): DeliveryTime | undefined {
+  const { day, slots } = choicesFor(source, fields);
+  const [from, to] = [clockIn(fields.time_from), clockIn(fields.time_to)];
+  const slot = slots.find((one) => one.from === from && one.to === to);
+  if (!slot || !isFree(slot)) return undefined;
+  return { ...(typeof day === 'number' ? { day } : { date: day }), from, to };
 }
 
 /** Whether a cart can come at a time such as "10:00 AM-12:00 PM" on any day. */
 export const isDeliveryTime = (source: Source, time: string) =>
   deliveryMethods(source).some((method) =>
-    slotsOn(method).some(({ from, to }) => `${from}-${to}` === time),
+    slotsOn(source, method).some(({ from, to }) => `${from}-${to}` === time),
   );

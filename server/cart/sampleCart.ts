@@ -16,6 +16,8 @@ export interface Source {
   department: number;
   /** Whether it is one of the market's departments. */
   isMarket?: boolean;
+  /** Whether it comes by message or call. */
+  isDigital?: boolean;
   shop?: number;
   restaurant?: number;
 }
@@ -36,6 +38,7 @@ export function sourceOf(choice: Choice): Source {
   return {
     department: isGift ? GIFTS : isExpress ? IN_30_MINUTES : department,
     isMarket: assortment.isMarket,
+    isDigital: product.kind.isDigital,
     shop: isRestaurant ? undefined : shop?.id,
     restaurant: isRestaurant ? shop.id : cooking?.cook.id,
   };

@@ -16,6 +16,8 @@ export interface Kind {
   isShared: boolean;
   /** It can be sent to somebody else. */
   isGift: boolean;
+  /** It comes by message or call, so that nobody delivers it. */
+  isDigital: boolean;
 }
 
 export const kind = (options: OptionSection[] = [], more: Partial<Kind> = {}): Kind => ({
@@ -25,5 +27,6 @@ export const kind = (options: OptionSection[] = [], more: Partial<Kind> = {}): K
   isCooked: false,
   isShared: false,
   isGift: false,
+  isDigital: false,
   ...more,
 });

@@ -1,8 +1,8 @@
-import { Router, type Request } from 'express';
+import { Router, type NextFunction, type Request, type Response } from 'express';
 
 import { signedIn } from '../account/signedIn';
 import { answer } from '../answer';
-import { subtotalOf } from '../cart/cartRecord';
+import { lineRecord, subtotalOf } from '../cart/cartRecord';
 import { cartIn } from '../cart/deliveries';
 import { chosenMethod } from '../cart/deliveryRules';
 import { sum } from '../cart/price';
@@ -40,7 +40,9 @@ function summaryOf(request: Request) {
     used_balance: balance,
     collect: due,
     payments,
-    carts: shipments.map(({ code }) => ({
+    carts: shipments.map(({ cart, code }) => ({
+      id: cart.id,
+      details: cart.lines.map((line) => lineRecord(request, line)),
       cards: ownCards(request),
       promocode: code
         ? { exists: 1, code: code.code }
@@ -50,6 +52,10 @@ function summaryOf(request: Request) {
     })),
   };
 }
+
+/** The market tells the same with its other answers. */
+const notInMarket = ({ assortment }: Request, _response: Response, next: NextFunction) =>
+  next(assortment.isMarket ? 'route' : undefined);
 
 export const checkout = Router();
 checkout.use(
@@ -64,12 +70,12 @@ checkout.post('/checkout', (request, response) => {
 
 checkout.post('/checkout/multi', (request, response) => answer(response, summaryOf(request)));
 
-checkout.post('/checkout/settings/payment', (request, response) => {
+checkout.post('/checkout/settings/payment', notInMarket, (request, response) => {
   const subtotals = cartsIn(request).map((cart) => subtotalOf(cart, request.country));
   answer(response, paymentSettings(sum(subtotals)));
 });
 
-checkout.post('/check/promocode', (request, response) => {
+checkout.post('/check/promocode', notInMarket, (request, response) => {
   const { id, source } = cartIn(request, request.body);
   const typed = request.body.promocode;
   const code = findCode(typed);

@@ -8,12 +8,12 @@ import { cartRecord } from '../cart/cartRecord';
 import { cartIn, unknownPoint } from '../cart/deliveries';
 import { deliveryMethods } from '../cart/deliveryMethods';
 import { isDeliveryPoint } from '../cart/deliveryPoints';
-import { chosenMethod, deliverySettings } from '../cart/deliveryRules';
+import { chosenMethod, isComplete, orderedTime, slaughterDays } from '../cart/deliveryRules';
 import { isSacrifice, type SampleCart, type Source } from '../cart/sampleCart';
-import { DONATIONS } from '../catalogue/departments';
 import { countries, rounded } from '../countries';
 import type { OrderedCart, SampleOrder } from '../orders/order';
 import { ownOrders } from '../orders/ownOrders';
+import { isBrought } from '../orders/steps';
 import { paymentSettings } from '../paymentMethods';
 import { Refusal } from '../refusal';
 import { numberIn, textIn, type SentFields } from '../sentFields';
@@ -109,20 +109,14 @@ function checkMinimum(request: Request, cart: SampleCart) {
 /** Some carts come without a choice. */
 function readDelivery(source: Source, fields: SentFields): OrderedCart['delivery'] {
   if (!deliveryMethods(source).length) return undefined;
-  const [date, day] = [textIn(fields.date), textIn(fields.day)];
-  const [from, to] = [textIn(fields.time_from), textIn(fields.time_to)];
-  if (!textIn(fields.shipping_method_id) || !(date || day) || !from) {
-    throw new Refusal(texts.delivery);
-  }
-  const settings = deliverySettings(source, fields);
-  const slot = settings.delivery_times.find((time) => time.from === from && time.to === to);
-  if (!slot?.available) throw new Refusal(texts.taken);
-  const when = { ...(Number(day) ? { day: Number(day) } : { date: day || date }), from, to };
+  if (!isComplete(fields)) throw new Refusal(texts.delivery);
+  const when = orderedTime(source, fields);
+  if (!when) throw new Refusal(texts.taken);
   if (!isSacrifice(source)) return when;
 
   const slaughterDay = numberIn(fields.slaughter_day);
-  if (!settings.available_slaughter_days.includes(slaughterDay)) throw new Refusal(texts.slaughter);
-  if (slaughterDay > Number(day)) throw new Refusal(texts.slaughterTooLate);
+  if (!slaughterDays.includes(slaughterDay)) throw new Refusal(texts.slaughter);
+  if (slaughterDay > Number(when.day)) throw new Refusal(texts.slaughterTooLate);
   return { ...when, slaughterDay };
 }
 
@@ -139,7 +133,7 @@ function readPlace(request: Request, shipments: Shipment[]) {
     // As it is now, whatever becomes of it.
     return { address: { ...address } };
   }
-  if (shipments.every(({ cart }) => cart.source.department === DONATIONS)) return {};
+  if (!shipments.some(isBrought)) return {};
   throw new Refusal(texts.place);
 }
 

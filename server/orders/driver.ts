@@ -24,9 +24,11 @@ const sellerNear = (door: Point, { cart }: OrderedCart) =>
 
 /** Where the driver is, once he has set out. */
 export function driverPosition(shown: ShownOrder): Point | undefined {
-  const door = doorOf(shown.order);
-  if (!door || stepOf(shown) < Step.OnTheWay) return undefined;
-  const cart = lastCart(shown);
+  const { order } = shown;
+  const driven = { ...shown, shipments: shown.shipments.filter((cart) => doorOf(order, cart)) };
+  if (!driven.shipments.length || stepOf(driven) < Step.OnTheWay) return undefined;
+  const cart = lastCart(driven);
+  const door = doorOf(order, cart)!;
   if (cart.watched >= DRIVE) return door;
   const road = roadBetween(sellerNear(door, cart), door);
   return road && alongRoad(road, cart.watched / DRIVE);

@@ -2,6 +2,7 @@ import type { Dayjs } from 'dayjs';
 
 import type { SampleAddress } from '../addresses';
 import type { Language } from '../answer';
+import type { DeliveryTime } from '../cart/deliveryRules';
 import type { GiftCard } from '../checkout/giftCard';
 import type { OrderSums, Shipment } from '../checkout/sums';
 import type { CountryName } from '../countries';
@@ -10,8 +11,7 @@ import type { CountryName } from '../countries';
 export interface OrderedCart extends Shipment {
   /** Of the order that the customer sees for it; that of the whole if nothing else was ordered with it. */
   id: number;
-  /** On a date such as "2027-01-31", or on a day counted from the order. */
-  delivery?: { date?: string; day?: number; from: string; to: string; slaughterDay?: number };
+  delivery?: DeliveryTime & { slaughterDay?: number };
   /** For how many milliseconds somebody has watched its driver; he arrives after DRIVE. */
   watched: number;
   /** When somebody looked last. */

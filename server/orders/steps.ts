@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 
+import { atClinic } from '../cart/deliveryMethods';
 import { IN_30_MINUTES } from '../catalogue/departments';
+import type { Shipment } from '../checkout/sums';
 import type { OrderedCart, SampleOrder, ShownOrder } from './order';
 
 const PREPARATION = 30_000;
@@ -23,10 +25,15 @@ export const stepNames = {
   [Step.Delivered]: { en: 'Delivered', ar: 'تم التوصيل' },
 };
 
-export const isExpress = ({ cart }: OrderedCart) => cart.source.department === IN_30_MINUTES;
+export const isExpress = ({ cart }: Shipment) => cart.source.department === IN_30_MINUTES;
 
-/** The door that a driver goes to, if the order has one and the map knows it. */
-export function doorOf({ address }: SampleOrder) {
+/** Without a method to choose, only express orders come to the customer; the others need no place. */
+export const isBrought = (cart: Shipment) =>
+  cart.method ? cart.method !== atClinic : isExpress(cart);
+
+/** The door that a driver brings a cart to, if there is one and the map knows it. */
+export function doorOf({ address }: SampleOrder, cart: Shipment) {
+  if (!isBrought(cart)) return undefined;
   const [lat, lng] = [Number(address?.lat), Number(address?.lng)];
   return lat && lng ? { lat, lng } : undefined;
 }
@@ -37,7 +44,7 @@ function stepOfCart(order: SampleOrder, cart: OrderedCart) {
   const since = Date.now() - ready;
   if (since < 0) return Step.Preparing;
   // What nobody drives to a door ends by itself.
-  const gone = doorOf(order) ? cart.watched : since;
+  const gone = doorOf(order, cart) ? cart.watched : since;
   return gone < DRIVE ? Step.OnTheWay : Step.Delivered;
 }
 

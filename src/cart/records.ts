@@ -89,7 +89,12 @@ export interface DeliverySlot {
   to: string;
   available: boolean;
 }
-const DeliverySlot = record<DeliverySlot>({ from: text, to: text, available: flag });
+const DeliverySlot = record<DeliverySlot>({
+  from: text,
+  to: text,
+  // The market only lists those that are.
+  available: (sent) => sent === undefined || flag(sent),
+});
 
 /** A day counted from the order, as a number, or a date of the customer's calendar, as "2027-01-31". */
 export type DayOrDate = number | string;
@@ -109,6 +114,8 @@ export interface CheckoutSettings {
   available_days: DayOrDate[];
   delivery_times: DeliverySlot[];
   available_slaughter_days: number[];
+  /** The ways to pay, where the checkout doesn't ask for them apart. */
+  payments: number[];
 }
 export const CheckoutSettings = record<CheckoutSettings>({
   cart_id: number,
@@ -117,6 +124,7 @@ export const CheckoutSettings = record<CheckoutSettings>({
   available_days: list(DayOrDate),
   delivery_times: list(DeliverySlot),
   available_slaughter_days: list(id),
+  payments: list(id),
 });
 
 /** What the customer chose for the delivery of one cart: a date or a day, never both. */

@@ -4,11 +4,12 @@ import { SVG } from '../components/icons/SVG';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { useIsMarket } from '../core/AppType';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { h, w } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 
 interface ActivatedCoponProps {
   coponText: string;
@@ -23,38 +24,43 @@ interface ActivatedCoponProps {
 }
 
 /** A ticket with the code of a coupon. It grows with its texts. */
-export const ActivatedCopon = ({
+export function ActivatedCopon({
   coponText,
   coponDate,
   onPress,
   onRemove,
   noDelete = false,
   style,
-}: ActivatedCoponProps) => (
-  <View style={[styles.ticket, style]}>
-    <Touchable
-      disabled={!onPress}
-      role={onPress ? 'button' : undefined}
-      onPress={onPress}
-      style={styles.body}
-    >
-      <Image source={PngImages.coponBG} style={styles.picture} />
-      <Text style={styles.code}>{coponText}</Text>
-      {!!coponDate && <Text style={styles.date}>{coponDate}</Text>}
-    </Touchable>
-    {!noDelete && (
+}: ActivatedCoponProps) {
+  const { textColorInWhiteBG } = useMyColors();
+  // The picture is green.
+  const tint = useIsMarket() ? textColorInWhiteBG : undefined;
+  return (
+    <View style={[styles.ticket, style]}>
       <Touchable
-        label={strings('Remove coupon {{code}}', { code: coponText })}
-        onPress={onRemove}
-        style={styles.corner}
+        disabled={!onPress}
+        role={onPress ? 'button' : undefined}
+        onPress={onPress}
+        style={styles.body}
       >
-        <View style={styles.disc}>
-          <SVG source="CloseIcon" width={15} height={15} color={myColors.red} />
-        </View>
+        <Image source={PngImages.coponBG} tintColor={tint} style={styles.picture} />
+        <Text style={styles.code}>{coponText}</Text>
+        {!!coponDate && <Text style={styles.date}>{coponDate}</Text>}
       </Touchable>
-    )}
-  </View>
-);
+      {!noDelete && (
+        <Touchable
+          label={strings('Remove coupon {{code}}', { code: coponText })}
+          onPress={onRemove}
+          style={styles.corner}
+        >
+          <View style={styles.disc}>
+            <SVG source="CloseIcon" width={15} height={15} color={myColors.red} />
+          </View>
+        </Touchable>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   ticket: { width: w(229), minHeight: h(97) },

@@ -1,8 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useCustomer } from '../auth/customer';
-import { refreshCustomer } from '../auth/session';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { FormScroll } from '../components/fields/FormScroll';
 import { Needed } from '../components/fields/Needed';
@@ -14,9 +11,11 @@ import { showWarning } from '../core/showWarning';
 import { dispatch, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles } from '../core/theme/Theme';
+import { useAnswer } from '../core/useAnswer';
 import { useTitle } from '../core/useTitle';
 import { CheckoutCartCard } from './CheckoutCartCard';
 import { CheckoutPlace } from './CheckoutPlace';
+import { GET_PAYMENT_METHODS } from './checkoutRequests';
 import { DriverTip } from './DriverTip';
 import { missingChoice } from './missingChoice';
 import { Notes } from './Notes';
@@ -39,11 +38,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
   const codes = usePromoCodes(carts);
   // The sheets and the address book write there as well.
   const chosen = useAppSelector(({ cart }) => cart);
-  const balance = Number(useCustomer()?.balance ?? 0);
-  const [notes, setNotes] = useState('');
   useTitle(strings('Review Order'));
-  // For the balance.
-  useEffect(() => void refreshCustomer(), []);
 
   const choices = {
     ...chosen,
@@ -51,7 +46,12 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
     // With another method it can't be taken back.
     driverTip: chosen.paymentMethod === PaymentMethod.CreditCard ? chosen.driverTip : undefined,
   };
-  const { summary, due, payments, points, cards, confirmPrice } = useOrderPrice(carts, choices);
+  const payments = useAnswer(
+    GET_PAYMENT_METHODS,
+    carts.map(({ id }) => id),
+  );
+  const price = useOrderPrice(carts, choices, payments);
+  const { summary, due, points, balance, cards, confirmPrice } = price;
   const { payments: offered = [], instalment } = payments.data ?? {};
   const instalments = instalment?.available_payment_labels ?? [];
   const paymentMethod = offered.find((method) => method === chosen.paymentMethod);
@@ -59,7 +59,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
 
   const [placeOrder, isPlacing] = usePlaceOrder(carts, order, confirmPrice, {
     department,
-    notes,
+    notes: chosen.notes,
     instalments,
     recipientName: gift.addressRecipientName,
     isAnonymous: gift.isAnonymous,
@@ -134,7 +134,10 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
       </Needed>
 
       <SectionHeader title={strings('Have feedback?')} />
-      <Notes value={notes} onChangeText={setNotes} />
+      <Notes
+        value={chosen.notes}
+        onChangeText={(data) => dispatch({ type: CartActionTypes.SET_NOTES, data })}
+      />
       {paymentMethod === PaymentMethod.CreditCard && (
         <DriverTip
           tip={chosen.driverTip}

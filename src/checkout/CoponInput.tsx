@@ -3,6 +3,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '../components/buttons/Button';
 import { FieldBox } from '../components/fields/FieldBox';
 import { FieldInput } from '../components/fields/FieldInput';
+import { useWhiteBox, whiteBox } from '../components/whiteBox';
+import { useIsMarket } from '../core/AppType';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors, useMyColors } from '../core/theme/Theme';
@@ -31,10 +33,12 @@ export function CoponInput({
   boxed = false,
   style,
 }: CoponInputProps) {
-  const { primary } = useMyColors();
+  const isMarket = useIsMarket();
+  const { textColorInWhiteBG: color, dullGreen } = useMyColors();
+  const box = useWhiteBox();
 
   return (
-    <FieldBox style={[styles.pill, boxed && styles.box, style]}>
+    <FieldBox style={[styles.row, boxed ? box : styles.pill, style]}>
       <FieldInput
         value={coponValue}
         onChangeText={onChangeText}
@@ -48,26 +52,22 @@ export function CoponInput({
       <Button
         title={strings(coponValue ? 'activation' : 'Browse')}
         loading={loading}
-        spinnerColor={myColors.white}
+        spinnerColor={isMarket ? color : myColors.white}
         onPress={coponValue ? onActivate : onBrowse}
-        style={[styles.button, { backgroundColor: boxed ? myColors.dullGreen : primary }]}
-        titleStyle={textStyles.button}
+        style={[
+          styles.button,
+          isMarket ? styles.apart : { backgroundColor: boxed ? dullGreen : color },
+        ]}
+        titleStyle={[textStyles.button, isMarket && { color }]}
       />
     </FieldBox>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: {
-    minHeight: 55,
-    flexDirection: 'row',
-    borderWidth: 1,
-    borderColor: myColors.cardBorder,
-    borderRadius: 28,
-    overflow: 'hidden',
-    backgroundColor: myColors.white,
-  },
-  box: { borderRadius: 8 },
+  row: { minHeight: 55, flexDirection: 'row', overflow: 'hidden' },
+  pill: { ...whiteBox, borderRadius: 28 },
   text: { ...textStyles.field, flex: 1, marginHorizontal: 16 },
   button: { minWidth: 100, paddingHorizontal: 16 },
+  apart: { borderStartWidth: 1, borderStartColor: myColors.cardBorder },
 });

@@ -2,10 +2,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '../components/buttons/Button';
 import { Text } from '../components/Text';
-import { whiteBox } from '../components/whiteBox';
+import { useWhiteBox } from '../components/whiteBox';
+import { useIsMarket } from '../core/AppType';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 
 /** What the offers of points and of the wallet have in common. */
@@ -35,18 +36,21 @@ export function CreditRow({
   style,
 }: CreditRowProps) {
   const price = usePrice();
+  const { textColorInWhiteBG: color, dullGreen = color } = useMyColors();
   const title = strings(isUsed ? 'Cancel' : 'Use');
 
   return (
-    <View style={[whiteBox, styles.row, style]}>
+    <View style={[useWhiteBox(), styles.row, style]}>
       <Text style={styles.text}>
-        {text} <Text style={styles.amount}>({price(amount)})</Text>
+        {text}
+        {useIsMarket() ? '\n' : ' '}
+        <Text style={{ color }}>({price(amount)})</Text>
       </Text>
       <Button
         title={title}
         label={`${title}: ${name}`}
         onPress={isUsed ? onDeActivate : onActivate}
-        style={[styles.button, isUsed && styles.cancel]}
+        style={[styles.button, { backgroundColor: isUsed ? myColors.red : dullGreen }]}
         titleStyle={textStyles.button}
       />
     </View>
@@ -63,7 +67,5 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     color: myColors.textPrimary,
   },
-  amount: { color: myColors.primary },
-  button: { minWidth: 90, paddingHorizontal: 12, backgroundColor: myColors.dullGreen },
-  cancel: { backgroundColor: myColors.red },
+  button: { minWidth: 90, paddingHorizontal: 12 },
 });

@@ -6,11 +6,11 @@ import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { whiteBox } from '../components/whiteBox';
+import { useWhiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { getDriverTips } from './checkoutRequests';
 import type { DriverTipOption } from './records';
@@ -26,16 +26,17 @@ const custom: DriverTipOption = { id: 0, amount: 0 };
 /** Offers to tip the driver. */
 export function DriverTip({ tip, onChoose }: DriverTipProps) {
   const { data: offered = [], loading, failure, reload } = useAnswer(getDriverTips);
+  const { textColorInWhiteBG: color } = useMyColors();
   const options = [...offered, custom];
   // It may have been chosen when others were offered.
   if (tip && !options.some(({ id }) => id === tip.id)) options.unshift(tip);
 
   return (
-    <View style={[whiteBox, styles.box]}>
+    <View style={[useWhiteBox(), styles.box]}>
       <View style={styles.row}>
-        <SVG source="DriveTip" />
+        <SVG source="DriveTip" color={color} />
         <View style={styles.texts}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={[textStyles.name, { color }]}>
             {strings('Driver Tip')}
           </Text>
           <Text style={textStyles.text}>{strings('Would you like to tip?')}</Text>
@@ -60,7 +61,7 @@ export function DriverTip({ tip, onChoose }: DriverTipProps) {
         contentContainerStyle={styles.pills}
       >
         {loading ? (
-          <ActivityIndicator color={myColors.primary} />
+          <ActivityIndicator color={color} />
         ) : (
           options.map((option) => (
             <Pill
@@ -78,14 +79,14 @@ export function DriverTip({ tip, onChoose }: DriverTipProps) {
         )}
       </ScrollView>
       {tip?.id === custom.id && (
-        <FieldBox style={styles.field}>
+        <FieldBox style={[styles.field, { borderColor: color }]}>
           <FieldInput
             value={tip.amount === custom.amount ? '' : String(tip.amount)}
             onChangeText={(text) => onChoose({ ...tip, amount: amountIn(text) || custom.amount })}
             placeholder={strings('Custom Amount')}
             keyboardType="decimal-pad"
             returnKeyType="done"
-            style={styles.amount}
+            style={[styles.amount, { color }]}
           />
         </FieldBox>
       )}
@@ -107,24 +108,28 @@ interface PillProps {
   onPress: () => void;
 }
 
-const Pill = ({ option: { id, name, image, amount }, isChosen, onPress }: PillProps) => (
-  <Touchable
-    role="radio"
-    aria-checked={isChosen}
-    onPress={onPress}
-    style={[styles.pill, isChosen && styles.chosen]}
-  >
-    {!!image && <Picture uri={image} contentFit="cover" style={styles.picture} />}
-    <Text style={textStyles.smallRemark}>{id === custom.id ? strings('Custom') : name}</Text>
-    {id !== custom.id && <Text style={styles.added}>{joinParts([`+${amount}`])}</Text>}
-  </Touchable>
-);
+function Pill({ option: { id, name, image, amount }, isChosen, onPress }: PillProps) {
+  const { textColorInWhiteBG: color } = useMyColors();
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.pill, isChosen && { borderColor: color }]}
+    >
+      {!!image && <Picture uri={image} contentFit="cover" style={styles.picture} />}
+      <Text style={textStyles.smallRemark}>{id === custom.id ? strings('Custom') : name}</Text>
+      {id !== custom.id && (
+        <Text style={[textStyles.smallRemark, { color }]}>{joinParts([`+${amount}`])}</Text>
+      )}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  title: { ...textStyles.name, color: myColors.primary },
   pills: { minHeight: 46, alignItems: 'center', gap: 8 },
   pill: {
     minHeight: 46,
@@ -137,9 +142,7 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: myColors.white,
   },
-  chosen: { borderColor: myColors.primary },
   picture: { width: 20, height: 20 },
-  added: { ...textStyles.smallRemark, color: myColors.primary },
   remove: {
     width: 40,
     height: 40,
@@ -154,8 +157,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: myColors.primary,
     borderRadius: 25,
   },
-  amount: { ...textStyles.field, height: 48, color: myColors.primary },
+  amount: { ...textStyles.field, height: 48 },
 });

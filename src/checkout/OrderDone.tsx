@@ -5,11 +5,12 @@ import { SVG } from '../components/icons/SVG';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
-import { myColors } from '../core/theme/Theme';
+import { useMyColors } from '../core/theme/Theme';
 
 /** Shown once an order has been placed, or may have been: then the customer has to look at the orders. */
 export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
   const { isUncertain = false } = route.params;
+  const { textColorInWhiteBG } = useMyColors();
 
   const trackOrder = () => {
     navigation.popToTop();
@@ -39,7 +40,7 @@ export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
       ways={[{ title: strings('track your order'), onPress: trackOrder }, home]}
     >
       <Animated.View style={drawn.drawing}>
-        <SVG source="SuccessOrderDarvo" color={myColors.primary} />
+        <SVG source="SuccessOrderDarvo" color={textColorInWhiteBG} />
       </Animated.View>
     </DonePage>
   );

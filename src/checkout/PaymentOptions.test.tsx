@@ -50,6 +50,11 @@ test('cards and instalments show below their way to pay, and stay chosen', () =>
   expect(rows(true)).toEqual(['Credit/Debit Card', 'Add a New Card']);
 });
 
+test('where cards are asked for later there are none to choose, and no instalments', () => {
+  render(<PaymentOptions paymentMethods={[1, 2, 6]} method={2} onChooseMethod={() => {}} />);
+  expect(rows()).toEqual(['Cash on Delivery', 'Credit/Debit Card']);
+});
+
 test('the instalments stay in their place while another price is on its way', () => {
   const plans = () => screen.queryAllByText(/^Tabby: /).map(({ textContent }) => textContent);
   const { rerender } = render(<Payment paymentMethods={[7]} />);

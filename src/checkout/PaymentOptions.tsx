@@ -6,11 +6,12 @@ import { SVG } from '../components/icons/SVG';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { whiteBox } from '../components/whiteBox';
+import { marketChosen, useWhiteBox } from '../components/whiteBox';
+import { useIsMarket } from '../core/AppType';
 import { joinParts } from '../core/localisation/joinParts';
 import { isRTL, strings, type TextKey } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 import { useLastKnown } from '../core/useLastKnown';
 import { TabbySnippet } from '../platform/TabbySnippet';
 import { PaymentMethod, type InstalmentOption, type SavedCard } from './records';
@@ -27,21 +28,31 @@ const methods: Record<number, { title: TextKey; logos?: string[] } | undefined> 
   [Fatoorah]: { title: 'Fatoorah', logos: cardLogos },
 };
 
+/** The market draws them in one line each. */
+const marketMethods: typeof methods = {
+  ...methods,
+  [CashOnDelivery]: { title: 'CashonDelivery', logos: ['Cash'] },
+  [CreditCard]: { title: 'OnlinePayment', logos: ['Visa'] },
+  [Fatoorah]: { title: 'Fatoorah', logos: ['Visa'] },
+};
+
 const newCard: SavedCard = { id: 0 };
 
 interface PaymentOptionsProps {
   /** The ids of those that the server allows. Unknown ones are left out. */
   paymentMethods: number[];
-  creditCards: SavedCard[];
-  instalments: InstalmentOption[];
+  /** Without them the card is asked for later. */
+  creditCards?: SavedCard[];
+  /** Nobody pays with Tamara without them. */
+  instalments?: InstalmentOption[];
   /** What is to be paid, if it is known at the moment. */
   total?: number;
   method?: number;
   card?: SavedCard;
   instalment?: InstalmentOption;
   onChooseMethod: (method: number) => void;
-  onChooseCard: (card: SavedCard) => void;
-  onChooseInstalment: (instalment: InstalmentOption) => void;
+  onChooseCard?: (card: SavedCard) => void;
+  onChooseInstalment?: (instalment: InstalmentOption) => void;
 }
 
 /** The ways to pay an order, with what else there is to choose below the chosen one. */
@@ -59,24 +70,28 @@ export function PaymentOptions({
 }: PaymentOptionsProps) {
   // Else all below the instalments would move up and down with every new price.
   const lastTotal = useLastKnown(total);
+  const isMarket = useIsMarket();
+  const box = useWhiteBox();
+  const { textColorInWhiteBG: color } = useMyColors();
 
   return (
     <View role="radiogroup" aria-label={strings('Payment Method')} style={styles.list}>
       {paymentMethods.map((id) => {
-        const { title, logos = [] } = methods[id] ?? {};
-        if (!title) return null;
+        const { title, logos = [] } = (isMarket ? marketMethods : methods)[id] ?? {};
+        if (!title || (id === Tamara && !instalments)) return null;
         const isChosen = id === method;
         return (
-          <View key={id} style={[whiteBox, styles.method]}>
+          <View key={id} style={[box, styles.method, isMarket && isChosen && marketChosen]}>
             <Radio
               title={strings(title)}
               titleStyle={method === undefined && styles.missing}
               isChosen={isChosen}
+              inOneLine={isMarket}
               onPress={() => onChooseMethod(id)}
             >
               <View style={styles.logos}>
                 {logos.map((logo) => (
-                  <SVG key={logo} source={logo} />
+                  <SVG key={logo} source={logo} color={isMarket ? color : undefined} />
                 ))}
                 {id === Tabby && (
                   <View style={styles.frame}>
@@ -85,26 +100,26 @@ export function PaymentOptions({
                 )}
               </View>
             </Radio>
-            {isChosen && id === CreditCard && (
+            {isChosen && id === CreditCard && creditCards && (
               <View role="radiogroup" aria-label={strings(title)} style={styles.more}>
                 {[...creditCards, newCard].map((option) => (
                   <Radio
                     key={option.id}
                     title={option.id ? joinParts([option.card]) : strings('Add a New Card')}
                     isChosen={option.id === card?.id}
-                    onPress={() => onChooseCard(option)}
+                    onPress={() => onChooseCard?.(option)}
                   />
                 ))}
               </View>
             )}
             {isChosen && id === Tamara && (
               <View role="radiogroup" aria-label={strings(title)} style={styles.more}>
-                {instalments.map((option) => (
+                {instalments?.map((option) => (
                   <Radio
                     key={option.instalment}
                     title={(isRTL ? option.description_ar : option.description_en) ?? ''}
                     isChosen={option.instalment === instalment?.instalment}
-                    onPress={() => onChooseInstalment(option)}
+                    onPress={() => onChooseInstalment?.(option)}
                   />
                 ))}
               </View>
@@ -125,11 +140,19 @@ interface RadioProps {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   isChosen: boolean;
+  inOneLine?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
-const Radio = ({ title, titleStyle, isChosen, onPress, children }: RadioProps) => (
+const Radio = ({
+  title,
+  titleStyle,
+  isChosen,
+  inOneLine = false,
+  onPress,
+  children,
+}: RadioProps) => (
   <Touchable
     role="radio"
     label={title}
@@ -138,7 +161,7 @@ const Radio = ({ title, titleStyle, isChosen, onPress, children }: RadioProps) =
     style={styles.radio}
   >
     <RadioRing checked={isChosen} />
-    <View style={styles.texts}>
+    <View style={[styles.texts, inOneLine && styles.line]}>
       <Text style={[textStyles.paragraph, titleStyle]}>{title}</Text>
       {children}
     </View>
@@ -156,6 +179,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   texts: { flex: 1, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   missing: { color: myColors.red },
   logos: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   frame: { padding: 4, borderWidth: 1, borderColor: myColors.cardBorder, borderRadius: 4 },

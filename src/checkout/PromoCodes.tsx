@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { Cart } from '../cart/records';
+import { pages } from '../core/pages';
 import type { Navigation } from '../core/routes';
 import { ActivatedCopon } from './ActivatedCopon';
 import { CoponInput } from './CoponInput';
@@ -10,24 +11,26 @@ import type { usePromoCodes } from './usePromoCodes';
 interface PromoCodesProps {
   carts: readonly Cart[];
   codes: ReturnType<typeof usePromoCodes>;
+  /** Takes one code for all of them. */
+  single?: boolean;
 }
 
 /** The field of a code, and a ticket for each that is applied. */
-export function PromoCodes({ carts, codes }: PromoCodesProps) {
+export function PromoCodes({ carts, codes, single = carts.length === 1 }: PromoCodesProps) {
   const { navigate } = useNavigation<Navigation>();
   const { applied, text, setText, apply, isApplying, remove } = codes;
   const tickets = Object.entries(applied);
 
   return (
     <View aria-live="polite" style={styles.codes}>
-      {(carts.length > 1 || !tickets.length) && (
+      {(!single || !tickets.length) && (
         <CoponInput
           boxed
           coponValue={text}
           onChangeText={setText}
           loading={isApplying}
           onActivate={apply}
-          onBrowse={() => navigate('CouponsList', { cartId: carts[0]?.id })}
+          onBrowse={() => navigate(...pages().coupons({ cartId: carts[0]?.id }))}
           style={styles.field}
         />
       )}

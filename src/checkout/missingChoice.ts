@@ -9,6 +9,10 @@ import type { OrderChoices } from './orderBody';
 export const needsDelivery = (department?: Pick<Department, 'id'>) =>
   !['donation', 'thirtyMinutes'].includes(kindOf(department) ?? '');
 
+/** Whether it is known how, on which day and when a cart comes. */
+export const isScheduled = (chosen: CartDelivery = {}) =>
+  !!chosen.shippingMethod && !!(chosen.selectedDate || chosen.selectedDay) && !!chosen.selectedTime;
+
 /** What has to be chosen before the carts of a department can be ordered. */
 export function missingChoice(
   department: Pick<Department, 'id'>,
@@ -26,18 +30,14 @@ export function missingChoice(
   }
   if (!needsDelivery(department)) return undefined;
 
-  const cartWithout = (isChosen: (delivery: CartDelivery) => unknown) =>
-    carts.find(({ id }) => !isChosen(cartDelivery[id] ?? {}));
-  const undelivered = cartWithout(
-    (chosen) =>
-      chosen.shippingMethod && (chosen.selectedDate || chosen.selectedDay) && chosen.selectedTime,
-  );
+  const undelivered = carts.find(({ id }) => !isScheduled(cartDelivery[id]));
   if (undelivered) {
     const text = strings('Please select delivery date and time');
     return { row: `delivery ${undelivered.id}`, text };
   }
   const unslaughtered =
-    kindOf(department) === 'sacrifice' && cartWithout((chosen) => chosen.selectedSlaughterDay);
+    kindOf(department) === 'sacrifice' &&
+    carts.find(({ id }) => !cartDelivery[id]?.selectedSlaughterDay);
   return unslaughtered
     ? { row: `slaughter ${unslaughtered.id}`, text: strings('Please select slaughter day') }
     : undefined;

@@ -30,6 +30,8 @@ export interface OrderChoices extends Pick<
 export interface OrderDetails {
   department: Department;
   notes: string;
+  /** Where the server is told in another way what is delivered when. */
+  shipmentFields?: typeof shipmentFields;
   /** The first one counts where none is chosen. */
   instalments?: InstalmentOption[];
   recipientName?: string;
@@ -77,10 +79,10 @@ export function orderBody(
   const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const isTamara = paymentMethod === PaymentMethod.Tamara;
   const instalment = choices.installmentOption ?? details.instalments?.[0];
-  const shipments = carts.map(({ id }) => shipment(id, choices.cartDelivery[id]));
+  const fieldsOf = details.shipmentFields ?? shipmentFields;
 
   return {
-    ...(shipments.length === 1 ? shipments[0] : { collection: shipments }),
+    ...fieldsOf(carts, choices.cartDelivery, department),
     [isPickup ? 'delivery_point_id' : 'address_id']: selectedAddress?.id,
     payment_method: paymentMethod ?? PaymentMethod.CashOnDelivery,
     card_id: (paymentMethod === PaymentMethod.CreditCard && creditCard?.id) || undefined,
@@ -94,6 +96,16 @@ export function orderBody(
     recipientName,
     ...(kindOf(department) === 'gift' && giftSticker(details)),
   };
+}
+
+/** What is delivered when. */
+function shipmentFields(
+  carts: readonly Cart[],
+  chosen: CartState['cartDelivery'],
+  _department: Department,
+): Fields & Pick<OrderBody, 'collection'> {
+  const shipments = carts.map(({ id }) => shipment(id, chosen[id]));
+  return shipments.length === 1 ? shipments[0]! : { collection: shipments };
 }
 
 const shipment = (cart_id: number, delivery: CartDelivery = {}) => ({

@@ -71,6 +71,10 @@ export interface PointsOffer {
 }
 export const PointsOffer = record<PointsOffer>({ points: number, discount: number });
 
+/** A code in the summary of an order. Where nothing else is said, it holds. */
+type AppliedCode = CodeCheck;
+const AppliedCode = record<AppliedCode>({ exists: (sent) => sent === undefined || flag(sent) });
+
 /** What an order comes to. */
 export interface CheckoutSummary {
   subtotal?: number;
@@ -84,8 +88,9 @@ export interface CheckoutSummary {
   points?: { used?: number; discount?: number };
   driver_tips?: number;
   cards?: SavedCard[];
-  /** Only where several carts were asked for. */
-  carts: { cards: SavedCard[] }[];
+  promocode?: AppliedCode;
+  /** Only where several carts were asked for, in their order. */
+  carts: { cards: SavedCard[]; promocode?: AppliedCode }[];
 }
 export const CheckoutSummary = record<CheckoutSummary>({
   subtotal: number,
@@ -99,7 +104,8 @@ export const CheckoutSummary = record<CheckoutSummary>({
   points: maybe(record({ used: number, discount: number })),
   driver_tips: number,
   cards: maybe(list(SavedCard)),
-  carts: list(record({ cards: list(SavedCard) })),
+  promocode: maybe(AppliedCode),
+  carts: list(record({ cards: list(SavedCard), promocode: maybe(AppliedCode) })),
 });
 
 /** What is left to pay. */
@@ -111,6 +117,10 @@ export const amountsOf = ({ total, collect, used_balance, points }: CheckoutSumm
 
 /** The customer's saved cards, where the server tells of them. */
 export const cardsOf = ({ cards, carts }: CheckoutSummary) => cards ?? carts[0]?.cards;
+
+/** What became of the codes that were asked for, by carts. */
+export const codesOf = ({ promocode, carts }: CheckoutSummary) =>
+  carts.length ? carts.map((cart) => cart.promocode) : [promocode];
 
 export interface CreatedOrder {
   id: number;

@@ -25,12 +25,16 @@ declare global {
     interface RootParamList {
       PickupPoints: CheckoutParams;
       Gift: CheckoutParams;
-      /** Its own name is that of the recipient until the customer writes another. */
-      GiftCard: { profileData?: UserRecord; recipientName?: string } | undefined;
+      GiftCard: { profileData?: UserRecord } | undefined;
+      GiftCardDarvo: RootParamList['GiftCard'];
       GiftSticker: Partial<GiftCardState> & { profileData?: UserRecord };
       Checkout: CheckoutParams & GiftParams;
+      /** Where the market's carts go and when they come, and what follows. */
+      DeliveryDarvo: CheckoutParams;
+      ReviewAndPayDarvo: CheckoutParams;
       /** The codes for one cart, or for whatever comes next. */
       CouponsList: { cartId?: number } | undefined;
+      CouponsListDarvo: RootParamList['CouponsList'];
       /** Pays an order, or an ad. */
       OnlinePaymentWebView: {
         orderId?: number;
@@ -41,6 +45,7 @@ declare global {
       };
       /** Without a readable answer nobody knows whether the order was placed. */
       OrderDone: { orderId?: number; isUncertain?: boolean };
+      OrderDoneDarvo: RootParamList['OrderDone'];
       MyCards: undefined;
     }
   }

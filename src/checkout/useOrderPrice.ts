@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useCustomer } from '../auth/customer';
 import { refreshCustomer } from '../auth/session';
 import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
@@ -7,9 +8,9 @@ import { strings } from '../core/localisation/Localization';
 import { tellFailure } from '../core/messages';
 import type { Done } from '../core/request';
 import { showWarning } from '../core/showWarning';
-import { useAnswer } from '../core/useAnswer';
+import { useAnswer, type Answer } from '../core/useAnswer';
 import { useLastKnown } from '../core/useLastKnown';
-import { availablePoints, getCheckout, GET_PAYMENT_METHODS } from './checkoutRequests';
+import { availablePoints, getCheckout } from './checkoutRequests';
 import { summaryBody, type OrderChoices, type SummaryBody } from './orderBody';
 import { amountsOf, cardsOf, dueOf, type CheckoutSummary } from './records';
 
@@ -17,14 +18,22 @@ import { amountsOf, cardsOf, dueOf, type CheckoutSummary } from './records';
 const getPrice = (body: SummaryBody, _contents: unknown, ...done: Done<CheckoutSummary>) =>
   getCheckout(body, ...done);
 
-/** What the order comes to with everything that is chosen, and how it can be paid. */
-export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
+/**
+ * What the order comes to with everything that is chosen. The ways to pay it, which the page has asked
+ * for, follow the price.
+ */
+export function useOrderPrice(
+  carts: readonly Cart[],
+  choices: OrderChoices,
+  payments: Pick<Answer<unknown>, 'reload'>,
+) {
   const ids = carts.map(({ id }) => id);
   const contents = carts.map(({ subtotal }) => subtotal);
   const body = summaryBody(carts, choices);
   const summary = useAnswer(getPrice, body, contents);
-  const payments = useAnswer(GET_PAYMENT_METHODS, ids);
   const points = useAnswer(availablePoints, ids[0]!);
+  const balance = Number(useCustomer()?.balance ?? 0);
+  useEffect(() => void refreshCustomer(), []);
 
   // What it can be paid with may depend on the price and on the delivery, and the points on the price.
   const due = summary.data && dueOf(summary.data);
@@ -66,5 +75,5 @@ export function useOrderPrice(carts: readonly Cart[], choices: OrderChoices) {
   };
 
   const cards = useLastKnown(summary.data && cardsOf(summary.data)) ?? [];
-  return { summary, due, payments, points, cards, confirmPrice };
+  return { summary, due, points, balance, cards, confirmPrice };
 }

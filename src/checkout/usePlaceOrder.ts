@@ -14,7 +14,14 @@ import { showAlert } from '../platform/showAlert';
 import { createOrder, type OrderOutcome } from './checkoutRequests';
 import { currentGiftCard } from './gift/currentGiftCard';
 import { orderBody, type OrderBody, type OrderChoices, type OrderDetails } from './orderBody';
-import { cardsOf, PaymentMethod, type CheckoutSummary } from './records';
+import { cardsOf, PaymentMethod, type CheckoutSummary, type SavedCard } from './records';
+
+/** What is asked for last, where the page itself doesn't ask for a card. */
+export interface CardChoice {
+  creditCard?: SavedCard;
+  /** Lets the payment page keep a new card. */
+  saveCard?: boolean;
+}
 
 /**
  * Places the order once, at the price that the page shows, and leads to its payment or to the page that
@@ -28,14 +35,15 @@ export function usePlaceOrder(
 ) {
   const navigation = useNavigation<Navigation>();
 
-  const [placeOrder, isPlacing] = useBusy(async () => {
+  const [placeOrder, isPlacing] = useBusy(async (card: CardChoice = choices) => {
+    const { saveCard = true } = card;
     // What is typed from now on is not in the order.
     Keyboard.dismiss();
     const price = await confirmPrice();
     if (!price) return;
     // The chosen card may have been deleted.
-    const isCardGone = cardsOf(price)?.every(({ id }) => id !== choices.creditCard?.id);
-    const creditCard = isCardGone ? undefined : choices.creditCard;
+    const isCardGone = cardsOf(price)?.every(({ id }) => id !== card.creditCard?.id);
+    const creditCard = isCardGone ? undefined : card.creditCard;
     const giftCard = currentGiftCard();
     const body = orderBody(carts, { ...choices, creditCard }, { ...details, giftCard });
     const origin = originKey();
@@ -44,7 +52,7 @@ export function usePlaceOrder(
     loadCarts();
     if (outcome.refusal) return showAlert(outcome.refusal);
 
-    const [text, page] = whatNext(outcome, body);
+    const [text, page] = whatNext(outcome, body, saveCard);
     // The pages of another country or section know nothing of the order.
     const isShown = origin === originKey() && leadOn(navigation, ...page);
     if (!isShown) showAlert(strings(text));
@@ -55,7 +63,11 @@ export function usePlaceOrder(
 }
 
 /** The page that follows an order, and what is said where it can't be shown. */
-function whatNext({ order }: OrderOutcome, body: OrderBody): [text: TextKey, page: Page] {
+function whatNext(
+  { order }: OrderOutcome,
+  body: OrderBody,
+  saveCard: boolean,
+): [text: TextKey, page: Page] {
   if (!order) {
     return [
       'We got no answer. Please look at your orders before you order again.',
@@ -68,6 +80,6 @@ function whatNext({ order }: OrderOutcome, body: OrderBody): [text: TextKey, pag
   }
   return [
     'Your order was placed, but is not paid yet. Please contact us to pay it.',
-    ['OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard: true }],
+    ['OnlinePaymentWebView', { orderId, cardId: body.card_id, saveCard }],
   ];
 }

@@ -2,14 +2,33 @@ import { useEffect, useState } from 'react';
 
 import type { Cart } from '../cart/records';
 import { tellFailure } from '../core/messages';
-import { dispatch, useAppSelector } from '../core/store/appStore';
+import { dispatch, store, useAppSelector } from '../core/store/appStore';
+import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
 import { CHECK_PROMOCODE } from './checkoutRequests';
 
+/** A cart that takes a code, and the code as the server spells it. */
+interface Taker {
+  cartId: number;
+  code?: string;
+}
+type FindTaker = (carts: readonly Cart[], code: string) => Promise<Taker | undefined>;
+
+/** Asks for one cart after the other. */
+async function firstTaker(carts: readonly Cart[], typed: string): Promise<Taker | undefined> {
+  for (const { id: cartId } of carts) {
+    const answer = await CHECK_PROMOCODE(cartId, typed, undefined, tellFailure());
+    if (!answer) return undefined;
+    const { exists, code } = answer.data;
+    if (exists) return { cartId, code };
+  }
+  return undefined;
+}
+
 /** The codes that are applied to carts, one each at most, and the one being typed. */
-export function usePromoCodes(carts: readonly Cart[]) {
-  const [codes, setCodes] = useState<Record<number, string>>({});
+export function usePromoCodes(carts: readonly Cart[], findTaker: FindTaker = firstTaker) {
+  const codes = useAppSelector(({ cart }) => cart.promoCodes);
   // The code of a cart goes with it.
   const applied = Object.fromEntries(
     carts.flatMap(({ id }) => (codes[id] ? [[id, codes[id]]] : [])),
@@ -32,21 +51,18 @@ export function usePromoCodes(carts: readonly Cart[]) {
     const code = text.trim();
     setText(code);
     if (!code) return;
-    // It holds for the first cart that takes it.
-    for (const { id } of carts) {
-      const answer = await CHECK_PROMOCODE(id, code, undefined, tellFailure());
-      if (!answer) return;
-      const { exists, code: spelt = code } = answer.data;
-      if (!exists) continue;
-      setCodes((held) => ({ ...held, [id]: spelt }));
-      // Another one may be in the field by now.
-      setTyped((now) => (now === code ? '' : now));
-      return;
-    }
+    const taker = await findTaker(carts, code);
+    if (!taker) return;
+    const { promoCodes } = store.getState().cart;
+    const data = { ...promoCodes, [taker.cartId]: taker.code ?? code };
+    dispatch({ type: CartActionTypes.SET_PROMO_CODES, data });
+    // Another one may be in the field by now.
+    setTyped((now) => (now === code ? '' : now));
   });
 
   const remove = (cartId: number) => {
-    setCodes(({ [cartId]: _, ...others }) => others);
+    const { [cartId]: _, ...data } = codes;
+    dispatch({ type: CartActionTypes.SET_PROMO_CODES, data });
     setText('');
   };
 

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useClosePage } from '../core/useClosePage';
 import { myfonts } from '../core/theme/myfonts';
-import { defultStyles, myColors } from '../core/theme/Theme';
+import { defultStyles, myColors, useMyColors } from '../core/theme/Theme';
 import { CustomButton } from './buttons/CustomButton';
 import { Text } from './Text';
 
@@ -23,16 +23,9 @@ interface DonePageProps {
   children?: ReactNode;
   /** Where to go on: first where most will. */
   ways: readonly [Way, Way];
-  /** Those of a section with a palette of its own. */
-  colors?: { title: string; button?: string; buttonText: string; outlined: string };
+  /** In place of those of the section. */
+  colors?: { title?: string; button?: string; buttonText?: string; outlined?: string };
 }
-
-const meatColors = {
-  title: myColors.primary,
-  button: myColors.buttonPrimary,
-  buttonText: myColors.buttonPrimaryText,
-  outlined: myColors.primary,
-};
 
 /** Says that something has been sent off, and where to go on. Whoever has left it doesn't find it again. */
 export function DonePage({
@@ -41,8 +34,15 @@ export function DonePage({
   isAdvice = false,
   children,
   ways: [first, second],
-  colors = meatColors,
+  colors: ownColors,
 }: DonePageProps) {
+  const palette = useMyColors();
+  const colors = ownColors ?? {
+    title: palette.textColorInWhiteBG,
+    button: palette.buttonPrimary,
+    buttonText: palette.buttonPrimaryText,
+    outlined: palette.activeTabNavColor,
+  };
   const { addListener } = useNavigation();
   const close = useEffectEvent(useClosePage());
   useEffect(() => addListener('blur', () => close()), [addListener]);

@@ -39,6 +39,7 @@ export const PngImages = {
   emptyStarSmall: require('../assets/PNG/emptystart-small.png'),
   MapMarker: require('../assets/PNG/MapMarker.png'),
   ToggleOn: require('../assets/PNG/toggle-on.png'),
+  ToggleOnMarket: require('../assets/PNG/toggle-on-market.png'),
   ToggleOff: require('../assets/PNG/toggle-off.png'),
   SelectOn: require('../assets/PNG/select-on.png'),
   SelectOff: require('../assets/PNG/select-off.png'),

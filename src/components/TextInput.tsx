@@ -34,10 +34,14 @@ export function TextInput({
         onBlur?.(event);
       }}
       style={[styles.input, style]}
+      {...(!props.value && hintDirection)}
       {...props}
     />
   );
 }
+
+// Browsers find a direction in what is typed only, and would put the marks behind an Arabic hint before it.
+const hintDirection = { dir: isRTL ? 'rtl' : 'ltr' };
 
 const styles = StyleSheet.create({
   // Typed text does not follow the layout by itself.

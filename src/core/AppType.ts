@@ -19,3 +19,6 @@ export const isMeatSection = (section?: AppType) =>
  * while the store's `appType` still holds that of the last run.
  */
 export const currentAppType = heldValue<AppType | undefined>(undefined);
+
+/** For what the market draws differently beyond its palette. */
+export const useIsMarket = () => currentAppType.useValue() === AppType.MARKET;

@@ -15,6 +15,7 @@ interface Pages {
   /** What a shared link to it ends in. */
   productLink: (productId: number) => string;
   cart: () => Page;
+  coupons: (params: Routes['CouponsList']) => Page;
   orderDone: (params: Routes['OrderDone']) => Page;
   orders: () => Page;
   /** The same in the account tab, with the account page below it. */
@@ -38,6 +39,7 @@ const tables: Record<ServerKind, Pages> = {
     product: (params) => ['ProductDetails', params],
     productLink: (productId) => `kalvora/${productId}`,
     cart: () => ['Cart', { screen: 'CartScreen' }],
+    coupons: (params) => ['CouponsList', params],
     orderDone: (params) => ['OrderDone', params],
     orders: () => ['MyOrders', undefined],
     accountOrders: () => ['profile', { screen: 'MyOrders', initial: false }],
@@ -51,6 +53,7 @@ const tables: Record<ServerKind, Pages> = {
     product: (params) => ['ProductDetailsDarvo', params],
     productLink: (productId) => `darvo/${productId}`,
     cart: () => ['MenuStack', { screen: 'CartDarvoStack' }],
+    coupons: (params) => ['CouponsListDarvo', params],
     orderDone: (params) => ['OrderDoneDarvo', params],
     orders: () => ['MyOrdersDarvo', undefined],
     accountOrders: () => ['profile', { screen: 'MyOrdersDarvo', initial: false }],

@@ -49,6 +49,12 @@ function keep(key: StorageKey, record: object | undefined) {
 
 let place: Place = {};
 
+/** The point on the map where the customer is served for want of an address. */
+export const pickedPlace = (): MapPlace | undefined =>
+  place.point && isComplete(place)
+    ? { ...place, point: place.point, country: AppSettings.getCountryObj() }
+    : undefined;
+
 function serve(next: Place) {
   place = next;
   const { emirate, region, branch, address, point } = next;

@@ -10,11 +10,6 @@ export const missingScreens = [
   'ListOfData',
   'ListOfData2',
   // Shop edition
-  'DeliveryDarvo',
-  'GiftCardDarvo',
-  'ReviewAndPayDarvo',
-  'CouponsListDarvo',
-  'OrderDoneDarvo',
   'DeliveryClinic',
   'DeliveryClinicAddress',
   'ReviewAndPayClinic',

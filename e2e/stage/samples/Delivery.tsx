@@ -19,16 +19,6 @@ import { Page } from './Page';
 
 const cartId = 1;
 const emirate = { id: 1, name: 'Abu Dhabi' };
-const minSetting = {
-  shipping_methods: [],
-  date_style: 'date',
-  date_from: '2027-01-31',
-  date_to: '2027-02-03',
-  not_available_dates: ['2027-01-31'],
-  available_days: [],
-  delivery_times: [{ from: '10:00 AM', to: '12:00 PM', available: true }],
-  available_slaughter_days: [],
-};
 
 /** Opens the sheets of a cart's delivery and shows what they have written, and the cards of a choice. */
 export function Delivery() {
@@ -86,11 +76,9 @@ export function Delivery() {
         price="20.50"
       />
       <OneDayShipment
-        minSetting={minSetting}
-        isOneOtionForAllEnabled={on}
-        setIsOneOtionForAllEnabled={setOn}
-        seletctedDepartmentcartItems={[{ id: cartId }]}
-        handleCartItemsSettingsOptions={(id, field) => setAnswer(`cart ${id} without ${field}`)}
+        nearest={{ day: '2027-01-31', slot: { from: '10:00 AM', to: '12:00 PM', available: true } }}
+        on={on}
+        onChange={flip}
       />
     </Page>
   );

@@ -15,6 +15,7 @@ import { Fields } from './Fields';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
+import { MarketCheckout } from './MarketCheckout';
 import { Modals } from './Modals';
 import { PagedList } from './PagedList';
 import { ProductPictures } from './ProductPictures';
@@ -45,6 +46,7 @@ export const samples = {
   Goods,
   Headers,
   LongList,
+  MarketCheckout,
   Modals,
   PagedList,
   ProductPictures,

@@ -245,4 +245,22 @@ export const visit = kind(
   },
 );
 
+export const consultation = kind([animal], {
+  isDigital: true,
+  badge: { en: 'By video call', ar: 'مكالمة فيديو' },
+  description: {
+    en: 'A vet calls you within an hour, looks at your animal and tells you what to do.',
+    ar: 'يتصل بك الطبيب خلال ساعة ليرى حيوانك ويخبرك بما يلزم.',
+  },
+});
+
+export const voucher = kind([], {
+  isDigital: true,
+  badge: { en: 'Sent by message', ar: 'تصل برسالة' },
+  description: {
+    en: 'We send it right after your order. It is valid for a year, on any day.',
+    ar: 'نرسلها فور إتمام طلبك، وهي صالحة لمدة سنة في أي يوم.',
+  },
+});
+
 export const plain = kind();

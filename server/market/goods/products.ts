@@ -3,6 +3,7 @@ import type { SampleProduct, SampleSize } from '../../catalogue/assortment';
 import type { CategoryId } from './categories';
 import { depotGoods } from './depot';
 import {
+  consultation,
   examination,
   feed,
   halter,
@@ -12,6 +13,7 @@ import {
   saddle,
   vaccination,
   visit,
+  voucher,
 } from './kinds';
 import type { GoodsShopId } from './shops';
 
@@ -132,6 +134,9 @@ const named = [
   item(3504, [2104, 46], 'Blood test', 'تحليل دم', 'laboratory', 120, { kind: examination }),
   item(3505, [2102, 46], 'X-ray', 'أشعة سينية', 'x-ray', 320, { kind: examination }),
   item(3506, [2102, 46], 'Check before you buy', 'فحص ما قبل الشراء', 'examination', 420),
+  item(3507, [2102, 46], 'Online consultation', 'استشارة عن بُعد', 'examination', 80, {
+    kind: consultation,
+  }),
   item(3511, [2101, 47], 'Vaccination', 'تطعيم', 'vaccination', 22, { kind: vaccination }),
   item(3512, [2103, 47], 'Vet at your stable', 'زيارة الطبيب لحظيرتك', 'home-visit', 220, {
     kind: visit,
@@ -144,6 +149,12 @@ const named = [
     oldPrice: 290,
   }),
   item(3603, [6102, 45], 'Glove in a gift box', 'دس في علبة هدية', 'falcon-glove', 210),
+  item(3604, [6101, 45], 'Riding lesson voucher', 'قسيمة حصة ركوب خيل', 'black-saddle', 150, {
+    kind: voucher,
+  }),
+  item(3605, [6102, 45], 'Falcon show voucher', 'قسيمة عرض الصقور', 'falcon-perch', 95, {
+    kind: voucher,
+  }),
 ];
 
 /** A product with a name of its own, which other tables may refer to. */

@@ -2,13 +2,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
+import { marketBox, whiteBox } from '../../components/whiteBox';
 import { timeText } from '../../core/localisation/slotText';
-import { h, w } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
-import { myColors } from '../../core/theme/Theme';
+import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 
-interface DateAndTimeSelectedCardProps {
+export interface DateAndTimeSelectedCardProps {
   /** The shipping method. */
   title?: string;
   date?: string;
@@ -20,49 +20,55 @@ interface DateAndTimeSelectedCardProps {
 
 /** What is chosen of the delivery of a cart. */
 export function DateAndTimeSelectedCard({
+  look = 'meat',
   title,
   date,
   time = '',
   price,
   onPress,
   style,
-}: DateAndTimeSelectedCardProps) {
+}: DateAndTimeSelectedCardProps & { look?: keyof typeof looks }) {
   const priceText = usePrice();
+  const styles = looks[look];
 
-  const texts = (
-    <>
-      <View style={styles.texts}>
-        <Text style={styles.title}>{title}</Text>
+  return (
+    <Touchable
+      disabled={!onPress}
+      role={onPress ? 'button' : undefined}
+      onPress={onPress}
+      style={[styles.card, row, style]}
+    >
+      <View style={{ flex: 1, gap: 2 }}>
+        {!!title && <Text style={styles.title}>{title}</Text>}
         <Text style={styles.text}>{date}</Text>
         <Text style={styles.text}>{timeText(time)}</Text>
       </View>
-      {price !== undefined && <Text style={styles.text}>{priceText(price, '+')}</Text>}
-    </>
-  );
-  if (!onPress) return <View style={[styles.card, style]}>{texts}</View>;
-  return (
-    <Touchable onPress={onPress} style={[styles.card, style]}>
-      {texts}
+      {price !== undefined && <Text style={styles.price}>{priceText(price, '+')}</Text>}
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({
-  card: {
-    width: w(338),
-    minHeight: h(83),
-    flexDirection: 'row',
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: w(18),
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderColor: myColors.primary,
-    borderRadius: 10,
-    backgroundColor: myColors.white,
-  },
-  texts: { flex: 1 },
-  title: { ...textStyles.title, color: myColors.red },
-  text: { ...textStyles.detail, color: myColors.primary },
-});
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  paddingHorizontal: 16,
+  paddingVertical: 12,
+} as const;
+
+const inPrimary = { ...textStyles.detail, color: myColors.primary };
+
+const looks = {
+  meat: StyleSheet.create({
+    card: { ...whiteBox, borderColor: myColors.primary },
+    title: { ...textStyles.title, color: myColors.red },
+    text: inPrimary,
+    price: inPrimary,
+  }),
+  market: StyleSheet.create({
+    card: marketBox,
+    title: textStyles.name,
+    text: textStyles.remark,
+    price: { ...textStyles.price, color: darvoMyColors.textColorInWhiteBG },
+  }),
+};

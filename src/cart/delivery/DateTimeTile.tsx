@@ -1,40 +1,57 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
+import { marketBox, marketChosen } from '../../components/whiteBox';
+import { timeText } from '../../core/localisation/slotText';
 import { myfonts } from '../../core/theme/myfonts';
-import { h, screenWidth } from '../../core/theme/sizing';
+import { screenWidth } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
-import { myColors } from '../../core/theme/Theme';
+import { darvoMyColors, myColors } from '../../core/theme/Theme';
+import { dayLabel } from './deliveryDays';
 
-interface DateTimeTileProps {
-  look: keyof typeof looks;
-  label?: string;
+export interface DateTimeCardProps {
+  /** A "date" shows its weekday, a "time" its hours, and anything else what it is called. */
+  type?: string;
+  title?: string;
   describtion?: string;
   checked?: boolean;
   disabled?: boolean;
-  /** What a screen reader says where the texts don't tell it from others. */
-  spokenName?: string;
-  /** Stands at the end of the texts. */
-  end?: ReactNode;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
+interface DateTimeTileProps extends DateTimeCardProps {
+  look: keyof typeof looks;
+  /** What a screen reader says where the texts don't tell it from others. */
+  spokenName?: string;
+  /** Stand before and after the texts. */
+  before?: ReactNode;
+  end?: ReactNode;
+}
+
+const labelOf = (type: string | undefined, title: string) => {
+  if (type === 'date') return dayLabel(title);
+  return type === 'time' ? timeText(title) : title;
+};
+
 /** A date, a day or the times of a delivery among those that can be chosen. */
 export function DateTimeTile({
   look,
-  label,
+  type,
+  title = '',
   describtion,
   checked = false,
   disabled = false,
   spokenName,
+  before,
   end,
   onPress,
   style,
 }: DateTimeTileProps) {
   const styles = looks[look];
+  const label = labelOf(type, title);
 
   return (
     <Touchable
@@ -45,17 +62,32 @@ export function DateTimeTile({
       onPress={onPress}
       style={[styles.box, checked && styles.checkedBox, disabled && { opacity: 0.5 }, style]}
     >
+      {before}
       {!!label && <Text style={[styles.label, checked && styles.checkedLabel]}>{label}</Text>}
-      {!!describtion && <Text style={styles.describtion}>{describtion}</Text>}
+      {!!describtion && (
+        <Text style={[styles.describtion, checked && styles.checkedDescribtion]}>
+          {describtion}
+        </Text>
+      )}
       {end}
     </Touchable>
   );
 }
 
 const { primary, white } = myColors;
+const { textColorInWhiteBG: blue } = darvoMyColors;
 const shaded = { backgroundColor: '#F2F4F7' };
 
-const looks = {
+interface Look {
+  box: ViewStyle;
+  checkedBox: ViewStyle;
+  label: TextStyle;
+  checkedLabel: TextStyle;
+  describtion: TextStyle;
+  checkedDescribtion?: TextStyle;
+}
+
+const looks: Record<'card' | 'row' | 'shadow' | 'market', Look> = {
   /** Of the sheets. */
   card: StyleSheet.create({
     box: {
@@ -77,7 +109,7 @@ const looks = {
   row: StyleSheet.create({
     box: {
       width: screenWidth - 60,
-      minHeight: h(48),
+      minHeight: 48,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 8,
@@ -107,5 +139,21 @@ const looks = {
     label: { ...textStyles.detail, color: primary },
     checkedLabel: { fontFamily: myfonts.Bold },
     describtion: { ...textStyles.detail, color: myColors.textDarkNew },
+  }),
+  market: StyleSheet.create({
+    box: {
+      ...marketBox,
+      minHeight: 48,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingHorizontal: 16,
+      paddingVertical: 8,
+    },
+    checkedBox: marketChosen,
+    label: textStyles.text,
+    checkedLabel: { color: blue },
+    describtion: { ...textStyles.remark, flexShrink: 1 },
+    checkedDescribtion: { color: blue },
   }),
 };

@@ -33,7 +33,7 @@ export const DayCards = <Day extends DayOrDate>({
           key={day}
           look="card"
           {...(typeof day === 'string'
-            ? { label: name, describtion: day }
+            ? { title: name, describtion: day }
             : { describtion: name, spokenName: name || `${strings('Day')} ${day}` })}
           checked={day === chosen}
           onPress={() => onChoose(day)}

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { CornerCheck } from '../../components/choices/CornerCheck';
 import { RadioRing } from '../../components/choices/RadioRing';
 import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
@@ -60,11 +61,7 @@ export const DeliveryPointCard = ({
     >
       <SVG source="Location" />
     </Touchable>
-    {checked && !row && (
-      <View style={styles.check}>
-        <SVG source="Check2" width={14} height={14} color={myColors.white} />
-      </View>
-    )}
+    {checked && !row && <CornerCheck />}
   </View>
 );
 
@@ -87,16 +84,4 @@ const styles = StyleSheet.create({
   rowText: { ...textStyles.smallRemark, lineHeight: 18, color: '#525252' },
   map: { width: 52, alignItems: 'center', justifyContent: 'center' },
   nowhere: { opacity: 0.3 },
-  check: {
-    position: 'absolute',
-    top: -8,
-    start: -8,
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 11,
-    backgroundColor: myColors.primary,
-    pointerEvents: 'none',
-  },
 });

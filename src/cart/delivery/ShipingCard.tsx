@@ -3,17 +3,18 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { KalvoraSVG } from '../../components/icons/KalvoraSVG';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
-import { h, w } from '../../core/theme/sizing';
+import { w } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
-import { myColors } from '../../core/theme/Theme';
+import { myColors, useMyColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 
-interface ShipingCardProps {
+export interface ShipingCardProps {
   title?: string;
   price?: number | string;
   iconSvgName?: string;
   iconColor?: string;
   checked?: boolean;
+  disabled?: boolean;
   size?: 'small';
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -26,19 +27,28 @@ export function ShipingCard({
   iconSvgName,
   iconColor,
   checked = false,
+  disabled = false,
   size,
   onPress,
   style,
 }: ShipingCardProps) {
   const priceText = usePrice();
+  const { textColorInWhiteBG: color } = useMyColors();
   const text = [styles.text, checked && styles.checkedText];
 
   return (
     <Touchable
       role="radio"
       aria-checked={checked}
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.pill, checked && styles.checked, size === 'small' && styles.small, style]}
+      style={[
+        styles.pill,
+        checked && { borderColor: color, backgroundColor: color },
+        disabled && { opacity: 0.5 },
+        size === 'small' && styles.small,
+        style,
+      ]}
     >
       {!!iconSvgName && <KalvoraSVG source={iconSvgName} color={iconColor} />}
       <Text style={text}>{title}</Text>
@@ -49,7 +59,7 @@ export function ShipingCard({
 
 const styles = StyleSheet.create({
   pill: {
-    minHeight: h(48),
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -60,7 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: 50,
     backgroundColor: myColors.white,
   },
-  checked: { borderColor: myColors.primary, backgroundColor: myColors.primary },
   small: { width: w(92), paddingHorizontal: 8 },
   text: { ...textStyles.detail, flexShrink: 1 },
   checkedText: { color: myColors.white },

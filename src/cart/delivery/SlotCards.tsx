@@ -20,7 +20,7 @@ export const SlotCards = ({ slots, chosen, onChoose }: SlotCardsProps) => (
       <DateTimeTile
         key={`${slot.from}-${slot.to}`}
         look="card"
-        label={strings(slot.available ? 'Available' : 'Not available')}
+        title={strings(slot.available ? 'Available' : 'Not available')}
         describtion={slotText(slot)}
         checked={slot === chosen}
         disabled={!slot.available}

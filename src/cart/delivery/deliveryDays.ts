@@ -45,14 +45,19 @@ type DaySettings = Pick<
   'date_style' | 'date_from' | 'date_to' | 'not_available_dates' | 'available_days'
 >;
 
-const MOST_DATES = 31;
+const A_MONTH = 31;
+/** More than any shop offers, so that a wrong end costs no more than that. */
+const A_YEAR = 366;
 
 /** The dates of a range on which a cart can be delivered. */
-export function rangeDateSetup({ date_from, date_to, not_available_dates }: DaySettings) {
+export function rangeDateSetup(
+  { date_from, date_to, not_available_dates }: DaySettings,
+  most = A_MONTH,
+) {
   const end = calendarDay(date_to).add(1, 'day');
   const dates: string[] = [];
   let day = calendarDay(date_from);
-  while (day.isBefore(end) && dates.length < MOST_DATES) {
+  while (day.isBefore(end) && dates.length < most) {
     const date = day.format(FORMAT);
     if (!not_available_dates.includes(date)) dates.push(date);
     day = day.add(1, 'day');
@@ -60,9 +65,9 @@ export function rangeDateSetup({ date_from, date_to, not_available_dates }: DayS
   return dates;
 }
 
-const daysOf = (settings: DaySettings, isRange: boolean): DayOrDate[] =>
+const daysOf = (settings: DaySettings, isRange: boolean, most?: number): DayOrDate[] =>
   isRange
-    ? rangeDateSetup(settings)
+    ? rangeDateSetup(settings, most)
     : settings.available_days.filter(
         (day) => typeof day === 'number' || !settings.not_available_dates.includes(day),
       );
@@ -80,6 +85,6 @@ export interface DateChoice {
 
 /** The same where one choice is made for several carts: there "date" means a range, too. */
 export const checkIfDateOrDay = (settings: DaySettings): DateChoice[] =>
-  daysOf(settings, /^(range|date)$/.test(settings.date_style ?? '')).map((day) =>
+  daysOf(settings, /^(range|date)$/.test(settings.date_style ?? ''), A_YEAR).map((day) =>
     typeof day === 'number' ? { title: dayLabel(day), id: day } : { title: day, day },
   );

@@ -1,5 +1,4 @@
 import { ApiClient } from '../../core/ApiClient';
-import { tellFailure } from '../../core/messages';
 import { list, needed, record } from '../../core/readers';
 import { request, type Done } from '../../core/request';
 import type { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
@@ -29,65 +28,37 @@ export const getDeliveryPoints = (emirateId: number, ...done: Done<DeliveryPoint
     ...done,
   );
 
-// No page asks for these yet.
-
-/** What is chosen of the delivery of a cart, or of several at once. */
-interface DeliveryChoice {
-  addressType?: DeliveryAddressType;
-  /** 0 for none. */
-  shippingMethodId?: number;
-  /** Counts instead of the date. */
-  day?: number;
-  date?: string;
-}
-
-const choiceFields = ({ addressType, shippingMethodId, day, date }: DeliveryChoice) => ({
-  day,
-  date: day ? undefined : date,
-  shipping_method_id: shippingMethodId || undefined,
-  address_type: addressType,
-});
+/** What is chosen of the delivery of one cart among those that are settled together. */
+export type DeliveryRow = Pick<SettingsFields, 'cart_id' | 'shipping_method_id' | 'date' | 'day'>;
 
 /** The time makes each request another one, so that nothing on the way answers it from memory. */
 const newPath = (path: string) => `${path}?time=${Date.now()}`;
 
-export const getCheckoutSettingsSingle = (
-  {
-    cartId,
-    deliveryPointId,
-    ...choice
-  }: DeliveryChoice & { cartId: number; deliveryPointId?: number },
-  ...[succeeded, failed]: Done<CheckoutSettings>
-) =>
-  request(
-    ApiClient.post(newPath('checkout/settings'), {
-      cart_id: cartId,
-      ...choiceFields(choice),
-      delivery_point_id: deliveryPointId,
-    }),
-    needed(CheckoutSettings),
-    succeeded,
-    tellFailure(failed),
-  );
+const settingsOfAll = record<{ settings: CheckoutSettings[] }>({
+  settings: list(CheckoutSettings),
+});
 
-/** The settings of each cart. */
-interface SettingsOfCarts {
-  settings: CheckoutSettings[];
-}
-const SettingsOfCarts = record<SettingsOfCarts>({ settings: list(CheckoutSettings) });
-
-export const getCheckoutSettingsMulti = (
-  {
-    collection,
-    ...choice
-  }: DeliveryChoice & {
-    collection: Pick<SettingsFields, 'cart_id' | 'shipping_method_id' | 'day' | 'date'>[];
-  },
-  ...[succeeded, failed]: Done<SettingsOfCarts>
+/** When and how each of these carts can be delivered. A failure with `status` 204 lacks a saved address. */
+export const _getCheckoutSettings = (
+  rows: readonly DeliveryRow[],
+  address_type: DeliveryAddressType,
+  ...done: Done<CheckoutSettings[]>
 ) =>
-  request(
-    ApiClient.post(newPath('checkout/settings/multi'), { collection, ...choiceFields(choice) }),
-    SettingsOfCarts,
-    succeeded,
-    tellFailure(failed),
-  );
+  rows.length === 1
+    ? request(
+        ApiClient.post(newPath('checkout/settings'), { ...rows[0], address_type }),
+        (sent) => [{ ...needed(CheckoutSettings)(sent), cart_id: rows[0]!.cart_id }],
+        ...done,
+      )
+    : request(
+        ApiClient.post(newPath('checkout/settings/multi'), {
+          collection: rows.map(({ shipping_method_id = 0, ...row }) => ({
+            ...row,
+            shipping_method_id,
+          })),
+          date: rows[0]?.date,
+          address_type,
+        }),
+        (sent) => settingsOfAll(sent).settings,
+        ...done,
+      );

@@ -6,6 +6,7 @@ import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { deliveryDays } from './deliveryDays';
 import type { SettingsFields } from './deliveryRequests';
 import type { CheckoutSettings, DayOrDate, DeliverySlot, ShippingMethod } from '../records';
+import { isSameSlot } from './slotTimes';
 import { useDeliverySettings } from './useDeliverySettings';
 
 interface Choice {
@@ -13,9 +14,6 @@ interface Choice {
   day?: DayOrDate;
   slot?: DeliverySlot;
 }
-
-const isSameSlot = (one: DeliverySlot, other?: DeliverySlot) =>
-  one.from === other?.from && one.to === other.to;
 
 /** The day whose times the server sends when it is asked for none. */
 const firstDay = ({ date_style, date_from, available_days }: CheckoutSettings) =>

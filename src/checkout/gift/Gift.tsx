@@ -7,66 +7,40 @@ import { FormScroll } from '../../components/fields/FormScroll';
 import { Needed } from '../../components/fields/Needed';
 import { ShadowPhoneInput } from '../../components/fields/ShadowPhoneInput';
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
-import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { useMissing } from '../../components/fields/useMissing';
 import { Text } from '../../components/Text';
-import { useCountry } from '../../core/AppSettings';
-import { callingCodeOf } from '../../core/callingCode';
 import { strings } from '../../core/localisation/Localization';
-import { localNumber } from '../../core/localNumber';
 import type { ScreenProps } from '../../core/routes';
 import { showWarning } from '../../core/showWarning';
-import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
 import { openCheckout } from '../openCheckout';
 import { useOwnCarts } from '../useOwnCarts';
-import { currentGiftCard, writeGiftCard } from './currentGiftCard';
 import { GiftAddressEmirate } from './GiftAddressEmirate';
 import { GiftCardRow } from './GiftCardRow';
-import { useGiftAddress } from './useGiftAddress';
+import { useRecipient } from './useRecipient';
 
 /** Asks who gets a gift, and whether they are to be called about its delivery. */
 export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
   useTitle(strings('Delivery'));
   useOwnCarts(params.seletctedDepartmentcartItems);
-  const country = useCountry();
-  const inOrder = useFieldOrder('name', 'phone');
-  const { addressRecipientName: name = '' } = useAppSelector(currentGiftCard);
+  const recipient = useRecipient();
   const [isAnonymous, setIsAnonymous] = useState(false);
   const [isCalled, setIsCalled] = useState(false);
-  const [phone, setPhone] = useState('');
-  const [callingCode = callingCodeOf(country.id), setCallingCode] = useState<string>();
-  const [[emirateId, branchId], setPlace] = useState<[emirate?: number, branch?: number]>([]);
-  const addressOf = useGiftAddress();
-
-  const recipient = name.trim();
-  const mobile = localNumber(phone, callingCode);
-  const text = strings('Please fill the missing fields');
-  const [marks, showMissing] = useMissing([
-    !recipient && { row: 'name', text },
-    isCalled && !mobile && { row: 'phone', text },
-    isCalled && !emirateId && { row: 'emirate', text },
-  ]);
+  const [name, ...whereabouts] = recipient.missing;
+  const [marks, showMissing] = useMissing([name, ...(isCalled ? whereabouts : [])]);
 
   const [next, isSaving] = useBusy(async () => {
     const missing = showMissing();
     if (missing) return showWarning(missing.text);
-    const fields = {
-      receiver_name: recipient,
-      country_code: callingCode,
-      mobile,
-      emirate_id: emirateId,
-      show_sender_name: isAnonymous ? 0 : 1,
-    };
-    const address = isCalled ? await addressOf(fields, branchId) : undefined;
+    const address = isCalled ? await recipient.address(isAnonymous) : undefined;
     // The customer may have left meanwhile.
     if ((isCalled && !address) || !navigation.isFocused()) return;
     const gift = {
       selectedGiftAddress: address,
-      addressRecipientName: recipient,
+      addressRecipientName: recipient.name,
       isAnonymous,
     };
     openCheckout(navigation, { ...params, ...gift }, address);
@@ -76,7 +50,6 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
     navigation.navigate('GiftCard', {
       // Without a profile the card shows no picture of its sender.
       profileData: isAnonymous ? undefined : params.profileData,
-      recipientName: name.trim(),
     });
 
   return (
@@ -91,12 +64,7 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
         onPress={() => setIsAnonymous(!isAnonymous)}
       />
       <Needed name="name">
-        <ShadowTextInput
-          {...inOrder('name')}
-          placeholder={strings('Recipients name')}
-          value={name}
-          onChangeText={(text) => writeGiftCard({ addressRecipientName: text })}
-        />
+        <ShadowTextInput {...recipient.nameField} />
       </Needed>
       <SwitchRow
         title={strings('Selecting data from the recipient')}
@@ -108,26 +76,16 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
         <>
           <Needed name="phone">
             <ShadowPhoneInput
-              {...inOrder('phone')}
+              {...recipient.phoneField}
               icon="AddressPhoneIcon"
               placeholder={strings('Recipients contact number')}
-              keyboardType="phone-pad"
-              returnKeyType="done"
-              value={phone}
-              onChangeText={setPhone}
-              callingCode={callingCode}
-              onChangeCallingCode={([code]) => setCallingCode(code)}
             />
           </Needed>
           <Text role="heading" style={styles.question}>
             {strings('Please select the Emirate')}
           </Text>
           <Needed name="emirate">
-            <GiftAddressEmirate
-              selectedEmirate={emirateId}
-              selectedBranch={branchId}
-              onSelect={(...place) => setPlace(place)}
-            />
+            <GiftAddressEmirate {...recipient.place} />
           </Needed>
         </>
       )}

@@ -3,13 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded } from '../../components/lists/Loaded';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
+import { useWhiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
+import type { Done } from '../../core/request';
 import { myfonts } from '../../core/theme/myfonts';
-import { myColors } from '../../core/theme/Theme';
+import { myColors, useMyColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { getEmiratesWithBranch } from '../../location/locationRequests';
+import type { Emirate } from '../../location/records';
 
 interface GiftAddressEmirateProps {
+  /** Asks for the emirates. Where they come without branches, there is none to choose. */
+  ask?: (...done: Done<Emirate[]>) => Promise<unknown>;
   selectedEmirate?: number;
   selectedBranch?: number;
   /** Gets both. A branch need not be chosen, and another tap on an emirate takes it back. */
@@ -18,11 +23,12 @@ interface GiftAddressEmirateProps {
 
 /** Where the recipient of a gift lives. The customer is served where they were. */
 export function GiftAddressEmirate({
+  ask = getEmiratesWithBranch,
   selectedEmirate,
   selectedBranch,
   onSelect,
 }: GiftAddressEmirateProps) {
-  const emirates = useAnswer(getEmiratesWithBranch);
+  const emirates = useAnswer(ask);
 
   return (
     <View style={styles.chooser}>
@@ -58,26 +64,35 @@ interface ChipsProps {
   onChoose: (id: number) => void;
 }
 
-const Chips = ({ places, chosen, onChoose }: ChipsProps) => (
-  <View style={styles.chips}>
-    {places.map(({ id, name }) => {
-      // A branch may have come without one, and could not be chosen.
-      if (!id) return null;
-      const isChosen = id === chosen;
-      return (
-        <Touchable
-          key={id}
-          role="radio"
-          aria-checked={isChosen}
-          onPress={() => onChoose(id)}
-          style={[styles.chip, isChosen && styles.chosen]}
-        >
-          <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
-        </Touchable>
-      );
-    })}
-  </View>
-);
+function Chips({ places, chosen, onChoose }: ChipsProps) {
+  const box = useWhiteBox();
+  const { textColorInWhiteBG: color } = useMyColors();
+  return (
+    <View style={styles.chips}>
+      {places.map(({ id, name }) => {
+        // A branch may have come without one, and could not be chosen.
+        if (!id) return null;
+        const isChosen = id === chosen;
+        return (
+          <Touchable
+            key={id}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onChoose(id)}
+            style={[
+              box,
+              styles.chip,
+              { borderColor: color },
+              isChosen && { backgroundColor: color },
+            ]}
+          >
+            <Text style={[styles.name, { color }, isChosen && styles.chosenName]}>{name}</Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   chooser: { gap: 16 },
@@ -90,12 +105,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: 8,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: myColors.primary,
-    borderRadius: 8,
-    backgroundColor: myColors.white,
   },
-  chosen: { backgroundColor: myColors.primary },
-  name: { fontFamily: myfonts.Regular, fontSize: 14, color: myColors.primary },
+  name: { fontFamily: myfonts.Regular, fontSize: 14 },
   chosenName: { color: myColors.white },
 });

@@ -3,10 +3,15 @@ import { fireEvent, screen } from '@testing-library/react';
 import { store } from '../../core/store/appStore';
 import { showScreen } from '../../showInTest';
 import { orderBody, type OrderChoices } from '../orderBody';
+import { writeGiftCard } from './currentGiftCard';
 import { Gift } from './Gift';
 import { GiftCard } from './GiftCard';
 
-const open = (recipientName: string) => showScreen(GiftCard, { params: { recipientName } });
+/** Opens it for a gift to somebody of that name. */
+function open(addressRecipientName: string) {
+  writeGiftCard({ addressRecipientName });
+  return showScreen(GiftCard);
+}
 const type = (field: RegExp, value: string) =>
   fireEvent.change(screen.getByPlaceholderText(field), { target: { value } });
 const goOn = () => fireEvent.click(screen.getByRole('button', { name: 'Continue' }));

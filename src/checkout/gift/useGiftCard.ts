@@ -8,10 +8,11 @@ import { webLink } from '../../core/webPages';
 import { currentGiftCard, writeGiftCard } from './currentGiftCard';
 
 /** The gift card of the next order while it is written. The order gets it only once it is kept. */
-export function useGiftCard(recipientName = '') {
+export function useGiftCard() {
   const [card, setCard] = useState<GiftCardState>(() => {
     const saved = currentGiftCard();
-    return { ...saved, recipientName: saved.recipientName || recipientName };
+    // It is theirs until the customer writes another.
+    return { ...saved, recipientName: saved.recipientName || nameOf(saved) };
   });
   const change = (fields: Partial<GiftCardState>) => setCard((held) => ({ ...held, ...fields }));
 
@@ -29,7 +30,7 @@ export function useGiftCard(recipientName = '') {
       return false;
     }
     // The name of who gets the gift may still be corrected in the gift step, also if it was typed here.
-    const addressRecipientName = recipientName || card.recipientName;
+    const addressRecipientName = nameOf(card) || card.recipientName;
     const ownName = card.recipientName === addressRecipientName ? '' : card.recipientName;
     writeGiftCard({ ...card, addressRecipientName, recipientName: ownName });
     return true;
@@ -37,3 +38,5 @@ export function useGiftCard(recipientName = '') {
 
   return { card, change, field, keep };
 }
+
+const nameOf = ({ addressRecipientName = '' }: GiftCardState) => addressRecipientName.trim();

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useIsMarket } from '../../core/AppType';
 import { PngImages } from '../PngImages';
 import { Touchable } from '../Touchable';
 
@@ -15,12 +16,15 @@ interface SwitchProps {
   children?: ReactNode;
 }
 
-export const Switch = ({ on = false, onChange, label, style, children }: SwitchProps) => (
-  <Touchable small role="switch" aria-checked={on} label={label} onPress={onChange} style={style}>
-    {children}
-    <Image
-      source={on ? PngImages.ToggleOn : PngImages.ToggleOff}
-      style={{ width: 39.48, height: 24, borderRadius: 12.39 }}
-    />
-  </Touchable>
-);
+export function Switch({ on = false, onChange, label, style, children }: SwitchProps) {
+  const turnedOn = useIsMarket() ? PngImages.ToggleOnMarket : PngImages.ToggleOn;
+  return (
+    <Touchable small role="switch" aria-checked={on} label={label} onPress={onChange} style={style}>
+      {children}
+      <Image
+        source={on ? turnedOn : PngImages.ToggleOff}
+        style={{ width: 39.48, height: 24, borderRadius: 12.39 }}
+      />
+    </Touchable>
+  );
+}

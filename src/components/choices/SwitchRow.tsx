@@ -1,4 +1,5 @@
 import { Text } from '../Text';
+import { useWhiteBox } from '../whiteBox';
 import { barStyles } from './barStyles';
 import { Switch } from './Switch';
 
@@ -11,13 +12,16 @@ interface SwitchRowProps {
 }
 
 /** A title with a switch, which a tap anywhere on the row turns. */
-export const SwitchRow = ({ title, on, expanded = false, onPress }: SwitchRowProps) => (
-  <Switch
-    on={on}
-    label={title}
-    onChange={onPress}
-    style={[barStyles.bar, expanded && barStyles.expanded]}
-  >
-    <Text style={barStyles.title}>{title}</Text>
-  </Switch>
-);
+export function SwitchRow({ title, on, expanded = false, onPress }: SwitchRowProps) {
+  const box = useWhiteBox();
+  return (
+    <Switch
+      on={on}
+      label={title}
+      onChange={onPress}
+      style={[barStyles.bar, box, expanded && barStyles.expanded]}
+    >
+      <Text style={barStyles.title}>{title}</Text>
+    </Switch>
+  );
+}

@@ -154,7 +154,12 @@ export function CustomInputMarket({
         editable={text.editable}
         style={[styles.box, textArea && styles.area, inputViewStyle]}
       >
-        <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} color={svgColor} size={20} />
+        <IconOrPicture
+          iconSvgName={iconSvgName}
+          imageUri={imageUri}
+          color={svgColor ?? darvoMyColors.textColorInWhiteBG}
+          size={20}
+        />
         <FieldInput
           placeholderTextColor={darvoMyColors.inputPlaceholderDarvo}
           {...text}
@@ -202,6 +207,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: myColors.inputFocusBorder,
     borderRadius: 15,
+    backgroundColor: myColors.inputbackgroundColor,
   },
   area: { height: h(95) },
   text: { flex: 1, height: h(54), fontFamily: myfonts.ExtraLight, fontSize: 16 },

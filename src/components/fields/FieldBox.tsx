@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-import { myColors } from '../../core/theme/Theme';
+import { useMyColors } from '../../core/theme/Theme';
 import type { TextInputHandle } from '../TextInput';
 import { Touchable } from '../Touchable';
 import { FieldContext } from './FieldContext';
@@ -30,6 +30,7 @@ export function FieldBox({
 }: FieldBoxProps) {
   const input = useRef<TextInputHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
+  const { textColorInWhiteBG: borderColor } = useMyColors();
   const isButton = !editable && !!onPress;
 
   const press = () => {
@@ -47,12 +48,10 @@ export function FieldBox({
         tabIndex={isButton ? 0 : -1}
         role={isButton ? 'button' : undefined}
         label={isButton ? [label, value].filter(Boolean).join(', ') : undefined}
-        style={[style, isFocused && styles.focused]}
+        style={[style, isFocused && { borderColor }]}
       >
         {children}
       </Touchable>
     </FieldContext>
   );
 }
-
-const styles = StyleSheet.create({ focused: { borderColor: myColors.green1 } });

@@ -7,8 +7,10 @@ import { FieldInput, type FieldProps } from './FieldInput';
 
 export interface MarkedFieldProps extends Omit<FieldProps, 'style'> {
   onPress?: () => void;
-  /** "Optional" marks the hint as optional, everything else as required. */
+  /** "Normal" marks the hint as required, "Optional" as optional. */
   inputType?: string;
+  /** What any other type adds to the hint. */
+  otherMark?: string;
   textArea?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,6 +27,7 @@ export function MarkedField({
   onPress,
   placeholder = '',
   inputType = 'Normal',
+  otherMark = REQUIRED,
   textArea = false,
   style,
   boxStyle,
@@ -33,7 +36,7 @@ export function MarkedField({
   after,
   ...field
 }: MarkedFieldProps & Looks) {
-  const hint = placeholder + (inputType === 'Optional' ? ` ( ${strings('optional')} )` : ' *');
+  const hint = placeholder + (marks[inputType] ?? otherMark);
 
   return (
     <View style={style}>
@@ -51,3 +54,9 @@ export function MarkedField({
     </View>
   );
 }
+
+const REQUIRED = ' *';
+const marks: Partial<Record<string, string>> = {
+  Normal: REQUIRED,
+  Optional: ` ( ${strings('optional')} )`,
+};

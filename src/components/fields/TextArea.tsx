@@ -2,21 +2,23 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { myfonts } from '../../core/theme/myfonts';
-import { whiteBox } from '../whiteBox';
+import { useWhiteBox } from '../whiteBox';
 import { FieldBox } from './FieldBox';
 import { FieldInput } from './FieldInput';
 
 /** A field for several lines. */
-export const TextArea = (
+export function TextArea(
   field: Pick<
     ComponentProps<typeof FieldInput>,
     'value' | 'onChangeText' | 'label' | 'placeholder'
   >,
-) => (
-  <FieldBox style={[whiteBox, styles.box]}>
-    <FieldInput {...field} area style={styles.text} />
-  </FieldBox>
-);
+) {
+  return (
+    <FieldBox style={[useWhiteBox(), styles.box]}>
+      <FieldInput {...field} area style={styles.text} />
+    </FieldBox>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { minHeight: 120, paddingHorizontal: 16 },

@@ -1,3 +1,4 @@
+import { useMyColors } from '../../core/theme/Theme';
 import { SVG } from '../icons/SVG';
 import { SectionTitle, type SectionTitleProps } from './SectionTitle';
 
@@ -12,24 +13,28 @@ interface SectionHeaderRightIconProps extends Pick<
 }
 
 /** A title with an icon button at its end. */
-export const SectionHeaderRightIcon = ({
+export function SectionHeaderRightIcon({
   iconSvgName,
   onPress = () => {},
   iconLabel,
   ...line
-}: SectionHeaderRightIconProps) => (
-  <SectionTitle
-    {...line}
-    end={
-      !!iconSvgName && (
-        <SVG
-          source={iconSvgName}
-          width={26}
-          height={26}
-          accessibilityLabel={iconLabel ?? line.title ?? ''}
-          onPress={onPress}
-        />
-      )
-    }
-  />
-);
+}: SectionHeaderRightIconProps) {
+  const { textColorInWhiteBG } = useMyColors();
+  return (
+    <SectionTitle
+      {...line}
+      end={
+        !!iconSvgName && (
+          <SVG
+            source={iconSvgName}
+            width={26}
+            height={26}
+            color={textColorInWhiteBG}
+            accessibilityLabel={iconLabel ?? line.title ?? ''}
+            onPress={onPress}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { useIsMarket } from '../../core/AppType';
 import { screenWidth } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
-import { myColors } from '../../core/theme/Theme';
+import { useMyColors } from '../../core/theme/Theme';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { CloseButton } from '../buttons/CloseButton';
 import { Dialog } from './Dialog';
@@ -23,7 +24,7 @@ interface ChoiceDialogProps {
 }
 
 /** A dialog with two buttons, which leave it. */
-export const ChoiceDialog = ({
+export function ChoiceDialog({
   isVisible,
   label,
   picture,
@@ -31,34 +32,41 @@ export const ChoiceDialog = ({
   choices: [outlined, filled],
   onClose,
   children,
-}: ChoiceDialogProps) => (
-  <Dialog
-    isVisible={isVisible}
-    label={label}
-    onClose={onClose}
-    backdrop="rgba(38, 74, 43,0.4)"
-    style={styles.card}
-  >
-    <View style={styles.top}>
-      <Image
-        source={picture}
-        style={{ width: pictureSize, height: pictureSize }}
-        accessible={false}
-      />
-      {onClose && <CloseButton onPress={onClose} />}
-    </View>
-    {children}
-    <View style={styles.buttons}>
-      <Button {...outlined} style={[styles.button, styles.outlined]} titleStyle={styles.title} />
-      <Button
-        {...filled}
-        spinnerColor="#FFFFFF"
-        style={[styles.button, styles.filled]}
-        titleStyle={[styles.title, styles.white]}
-      />
-    </View>
-  </Dialog>
-);
+}: ChoiceDialogProps) {
+  const { textColorInWhiteBG: color } = useMyColors();
+  return (
+    <Dialog
+      isVisible={isVisible}
+      label={label}
+      onClose={onClose}
+      backdrop={useIsMarket() ? 'rgba(0, 0, 0, 0.5)' : 'rgba(38, 74, 43, 0.4)'}
+      style={styles.card}
+    >
+      <View style={styles.top}>
+        <Image
+          source={picture}
+          style={{ width: pictureSize, height: pictureSize }}
+          accessible={false}
+        />
+        {onClose && <CloseButton onPress={onClose} />}
+      </View>
+      {children}
+      <View style={styles.buttons}>
+        <Button
+          {...outlined}
+          style={[styles.button, styles.outlined, { borderColor: color }]}
+          titleStyle={[textStyles.text, { color }]}
+        />
+        <Button
+          {...filled}
+          spinnerColor="#FFFFFF"
+          style={[styles.button, { backgroundColor: color }]}
+          titleStyle={[textStyles.text, styles.white]}
+        />
+      </View>
+    </Dialog>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -83,8 +91,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 8,
   },
-  outlined: { borderWidth: 1, borderColor: myColors.green1 },
-  filled: { backgroundColor: myColors.green1 },
-  title: { ...textStyles.text, color: myColors.green1 },
+  outlined: { borderWidth: 1 },
   white: { color: '#FFFFFF' },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { AppType, currentAppType } from '../../core/AppType';
+import { useIsMarket } from '../../core/AppType';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth, w } from '../../core/theme/sizing';
 import { useMyColors } from '../../core/theme/Theme';
@@ -124,4 +124,4 @@ const looks = {
   },
 };
 
-const useLook = () => looks[currentAppType.useValue() === AppType.MARKET ? 'market' : 'meat'];
+const useLook = () => looks[useIsMarket() ? 'market' : 'meat'];

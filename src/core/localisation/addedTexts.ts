@@ -61,6 +61,8 @@ export const addedTexts = {
     'We got no answer. Please look at your balance before you send it again.':
       'We got no answer. Please look at your balance before you send it again.',
     '{{days}}d ago': '{{days}}d ago',
+    'Are you sure you want to delete this address?':
+      'Are you sure you want to delete this address?',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -122,5 +124,6 @@ export const addedTexts = {
     'We got no answer. Please look at your balance before you send it again.':
       'لم يصلنا رد. من فضلك راجع رصيدك قبل أن ترسل المبلغ مرة أخرى.',
     '{{days}}d ago': 'منذ {{days}} يوم',
+    'Are you sure you want to delete this address?': 'هل أنت متأكد أنك تريد حذف هذا العنوان؟',
   },
 };

@@ -25,6 +25,9 @@ export interface CartState {
   creditCard?: SavedCard;
   deliveryAddressType: DeliveryAddressType;
   installmentOption?: InstalmentOption;
+  /** The applied ones, by the id of the cart for which each holds. */
+  promoCodes: Record<number, string>;
+  notes: string;
 }
 
 export interface CartPayloads {
@@ -46,6 +49,8 @@ export interface CartPayloads {
   SET_PAYMENT_CARD: { data: SavedCard };
   SET_DELIVERY_ADDRESS_TYPE: { data: DeliveryAddressType };
   SET_INSTALMENT_OPTION: { data: InstalmentOption };
+  SET_PROMO_CODES: { data: Record<number, string> };
+  SET_NOTES: { data: string };
   PRODUCT_FAVORITE: { id: number; status: boolean };
   CHANGE_SERVER: object;
   SIGN_OUT: object;
@@ -56,6 +61,8 @@ const defaults: CartState = {
   cartDelivery: {},
   usePoints: false,
   useWallet: false,
+  promoCodes: {},
+  notes: '',
   deliveryAddressType: DeliveryAddressType.UserAddress,
 };
 
@@ -68,6 +75,8 @@ const noChoices: Partial<CartState> = {
   installmentOption: undefined,
   usePoints: false,
   useWallet: false,
+  promoCodes: {},
+  notes: '',
 };
 
 function chooseFor(cart: CartState, cartId: number, choice: CartDelivery) {
@@ -98,6 +107,8 @@ export const cartReducer = sliceReducer<CartState, CartPayloads>(defaults, {
     cart.deliveryAddressType = data;
   },
   SET_INSTALMENT_OPTION: (cart, { data }) => void (cart.installmentOption = data),
+  SET_PROMO_CODES: (cart, { data }) => void (cart.promoCodes = data),
+  SET_NOTES: (cart, { data }) => void (cart.notes = data),
   PRODUCT_FAVORITE: (cart, { id, status }) => {
     for (const { product } of cart.data.flatMap(({ details }) => details ?? [])) {
       if (product?.id === id) product.in_favourite = status;

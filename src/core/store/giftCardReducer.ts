@@ -7,6 +7,8 @@ export interface GiftCardState {
   /** The ids of the carts that it goes with, and whose they are: see cart/carts.ts. */
   carts?: number[];
   owner?: string;
+  /** Those for gifts of other servers, each until its own order is placed. */
+  parked?: GiftCardState[];
   /** Who gets the gift. */
   addressRecipientName?: string;
   /** What the card calls them, if it is something else. */
@@ -39,6 +41,7 @@ export interface GiftCardPayloads {
 }
 
 export const blankGiftCard: GiftCardState = {
+  addressRecipientName: '',
   recipientName: '',
   messageSubject: '',
   message: '',
@@ -48,6 +51,12 @@ export const blankGiftCard: GiftCardState = {
   addImageToCard: false,
   images: [],
 };
+
+/** All that are written, the last one first. */
+export const giftCardsOf = ({ parked = [], ...last }: GiftCardState): GiftCardState[] => [
+  last,
+  ...parked,
+];
 
 export const giftCardReducer = sliceReducer<GiftCardState, GiftCardPayloads>(blankGiftCard, {
   RESTORE_GIFT_CARD_DATA: (card, { data }) => void Object.assign(card, data),
@@ -60,9 +69,15 @@ export const giftCardReducer = sliceReducer<GiftCardState, GiftCardPayloads>(bla
   UPDATE_IMAGES: (card, { data }) => void (card.images = data),
   ENABLE_PROFILE_IMG: (card, { data }) => void (card.enableProfileImg = data),
   ADD_IMAGE_TO_CARD: (card, { data }) => void (card.addImageToCard = data),
-  CART_DATA: ({ carts = [], owner }, { data, owner: told }) => {
-    const isOver = owner && owner === told && !data.some(({ id }) => carts.includes(id));
-    return isOver ? blankGiftCard : undefined;
+  CART_DATA: (slice, { data, owner: told }) => {
+    const cards = giftCardsOf(slice);
+    const waiting = cards.filter(
+      ({ owner, carts = [] }) =>
+        !owner || owner !== told || data.some(({ id }) => carts.includes(id)),
+    );
+    if (waiting.length === cards.length) return undefined;
+    const [last = blankGiftCard, ...parked] = waiting;
+    return { ...last, parked };
   },
   SIGN_OUT: () => blankGiftCard,
 });

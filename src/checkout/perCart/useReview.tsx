@@ -1,0 +1,167 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import type { Cart } from '../../cart/records';
+import { kindOf } from '../../catalogue/departmentKinds';
+import type { Department } from '../../catalogue/records';
+import { SuccessModal } from '../../components/modals/SuccessModal';
+import { readText } from '../../core/deviceStorage';
+import { strings } from '../../core/localisation/Localization';
+import { tellFailure } from '../../core/messages';
+import type { Navigation } from '../../core/routes';
+import { StorageKeys } from '../../core/StorageKeys';
+import { showWarning } from '../../core/showWarning';
+import { store, useAppSelector } from '../../core/store/appStore';
+import type { CartState } from '../../core/store/cartReducer';
+import { getCheckout } from '../checkoutRequests';
+import { currentGiftCard } from '../gift/currentGiftCard';
+import { isScheduled } from '../missingChoice';
+import { summaryBody } from '../orderBody';
+import { codesOf, PaymentMethod } from '../records';
+import { useOrderPrice } from '../useOrderPrice';
+import { usePlaceOrder, type CardChoice } from '../usePlaceOrder';
+import { usePromoCodes } from '../usePromoCodes';
+import { CreditCardsListModal } from './CreditCardsListModal';
+import { hasBegun } from './deliveryOffer';
+import { SaveCreditCardModal } from './SaveCreditCardModal';
+import { shipmentFields } from './shipmentFields';
+import { useDeliverySettings } from './useDeliveries';
+
+const { CreditCard, Tabby, Fatoorah, CashOnDelivery } = PaymentMethod;
+const offered: number[] = [CashOnDelivery, CreditCard, Tabby, Fatoorah];
+
+/** What keeps an order from being placed. */
+const notices = {
+  code: 'This voucher is not available',
+  time: 'Can not Addd Order In This Time',
+  ban: 'The user is banned',
+} as const;
+
+interface ReviewOptions {
+  department: Department;
+  hasTip?: boolean;
+  /** Leads to where the deliveries were chosen. */
+  changeDelivery: () => void;
+}
+
+/** The last step of an order whose carts were settled one by one: what it costs, how it is paid, and placing it. */
+export function useReview(
+  carts: readonly Cart[],
+  { department, hasTip = false, changeDelivery }: ReviewOptions,
+) {
+  const { popToTop } = useNavigation<Navigation>();
+  const chosen = useAppSelector(({ cart }) => cart);
+  const [notice, setNotice] = useState<keyof typeof notices>();
+  const [isAskingCard, setIsAskingCard] = useState(false);
+
+  const settings = useDeliverySettings(carts);
+  const methods = settings.data?.[0]?.payments.filter((id) => offered.includes(id)) ?? [];
+  const paymentMethods = methods.length ? methods : [CreditCard];
+  const method =
+    paymentMethods.find((id) => id === chosen.paymentMethod) ??
+    paymentMethods[1] ??
+    paymentMethods[0];
+
+  const codes = usePromoCodes(carts, async (_, code) => {
+    const body = summaryBody(carts, { ...store.getState().cart, codes: [code] });
+    const answer = await getCheckout(body, undefined, tellFailure());
+    if (!answer) return undefined;
+    const index = codesOf(answer.data).findIndex((one) => one?.exists);
+    if (index < 0) setNotice('code');
+    return carts[index] && { cartId: carts[index].id, code: codesOf(answer.data)[index]?.code };
+  });
+  const choices = {
+    ...chosen,
+    codes: Object.values(codes.applied),
+    driverTip: hasTip && method === CreditCard ? chosen.driverTip : undefined,
+  };
+  const price = useOrderPrice(carts, choices, settings);
+  const { summary, due = NaN, cards, confirmPrice } = price;
+  const isCovered = due <= 0;
+  const paymentMethod = isCovered ? undefined : method;
+
+  const { addressRecipientName = '' } = useAppSelector(currentGiftCard);
+  const order = { ...choices, paymentMethod };
+  const [placeOrder, isPlacing] = usePlaceOrder(carts, order, confirmPrice, {
+    department,
+    notes: chosen.notes,
+    recipientName: kindOf(department) === 'gift' ? addressRecipientName.trim() : undefined,
+    shipmentFields,
+  });
+  const isWaiting = summary.loading || settings.loading || codes.isApplying;
+
+  const completeOrder = (card?: CardChoice) => {
+    if (isWaiting) return;
+    const missing = missingDelivery(carts, chosen);
+    const isLate = carts.some(({ id }) => hasBegun(chosen.cartDelivery[id] ?? {}));
+    const isBanned = Number(readText(StorageKeys.IsBan)) === 1;
+    setIsAskingCard(false);
+    // Nobody orders without a price.
+    if (!summary.data) summary.reload();
+    else if (missing) {
+      showWarning(missing);
+      changeDelivery();
+    } else if (isLate) setNotice('time');
+    else if (isBanned) setNotice('ban');
+    else if (paymentMethod === CreditCard && !card) setIsAskingCard(true);
+    else placeOrder(card);
+  };
+
+  const closeNotice = () => {
+    setNotice(undefined);
+    if (notice === 'time') changeDelivery();
+    if (notice === 'ban') popToTop();
+  };
+  const closeCards = () => setIsAskingCard(false);
+
+  return {
+    ...price,
+    chosen,
+    codes,
+    settings,
+    paymentMethods,
+    method,
+    isCovered,
+    isPlacing,
+    isWaiting,
+    completeOrder: () => completeOrder(),
+    /** What the page asks and says in front of everything else. */
+    questions: (
+      <>
+        {cards.length > 0 ? (
+          <CreditCardsListModal
+            isVisible={isAskingCard}
+            cardsData={cards}
+            onClose={closeCards}
+            completeOrder={(creditCard, saveCard) => completeOrder({ creditCard, saveCard })}
+          />
+        ) : (
+          <SaveCreditCardModal
+            isVisible={isAskingCard}
+            onClose={closeCards}
+            completeOrder={(saveCard) => completeOrder({ saveCard })}
+          />
+        )}
+        <SuccessModal
+          isVisible={!!notice}
+          title={notice && strings(notices[notice])}
+          rightTitle={strings('OK')}
+          rightAction={closeNotice}
+          onClose={closeNotice}
+        />
+      </>
+    ),
+  };
+}
+
+/** Another phone may have deleted the address, or filled the cart anew. */
+function missingDelivery(
+  carts: readonly Cart[],
+  { selectedAddress, cartDelivery }: Pick<CartState, 'selectedAddress' | 'cartDelivery'>,
+) {
+  const delivered = carts.filter(({ checkout_directly }) => !checkout_directly);
+  if (delivered.length && !selectedAddress) return strings('Please select your delivery address');
+  return delivered.every(({ id }) => isScheduled(cartDelivery[id]))
+    ? undefined
+    : strings('Please select delivery date and time');
+}

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+
+import { dueOf, type CheckoutSummary } from '../../checkout/records';
+import { SumRow } from '../../checkout/SumRow';
+import { marketBox } from '../../components/whiteBox';
+import { strings } from '../../core/localisation/Localization';
+
+/** What an order of the market comes to, and how. */
+export function CheckoutCardDarvo({ prices }: { prices: CheckoutSummary }) {
+  const { subtotal, delivery, tax, driver_tips, points, used_balance, discount_total } = prices;
+
+  return (
+    <View style={[marketBox, { gap: 8, padding: 16 }]}>
+      <SumRow label={strings('order cost')} amount={subtotal} />
+      <SumRow label={strings('Delivery')} sign="+" amount={delivery} />
+      <SumRow label={strings('added tax')} sign="+" amount={tax} />
+      <SumRow label={strings('discount coupon')} sign="-" amount={discount_total} />
+      <SumRow label={strings('my points')} sign="-" amount={points?.discount} />
+      {!!used_balance && <SumRow label={strings('my wallet')} sign="-" amount={used_balance} />}
+      {!!driver_tips && <SumRow label={strings('Driver Tip')} sign="+" amount={driver_tips} />}
+      <SumRow label={strings('Total')} amount={dueOf(prices)} isTotal />
+    </View>
+  );
+}

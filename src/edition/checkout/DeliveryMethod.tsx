@@ -1,0 +1,19 @@
+import type { ShippingMethod } from '../../cart/records';
+import { chooseDelivery, type Delivery } from '../../checkout/perCart/useDeliveries';
+import { ShipingCardDarvo } from './ShipingCardDarvo';
+
+/** A way that can be chosen for a delivery. */
+export const DeliveryMethod = ({
+  delivery: { carts, chosen },
+  method,
+}: {
+  delivery: Delivery;
+  method: ShippingMethod;
+}) => (
+  <ShipingCardDarvo
+    title={method.name}
+    price={method.price}
+    checked={method.id === chosen.shippingMethod?.id}
+    onPress={() => chooseDelivery(carts, { shippingMethod: method })}
+  />
+);

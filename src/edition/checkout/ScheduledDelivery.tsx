@@ -1,0 +1,33 @@
+import { strings, type TextKey } from '../../core/localisation/Localization';
+import { useAppSelector } from '../../core/store/appStore';
+import { ChosenDelivery } from './ChosenDelivery';
+import { SectionHeaderMarketCheckout } from './SectionHeaderMarketCheckout';
+
+interface ScheduledDeliveryProps {
+  cartId: number;
+  title?: TextKey;
+  iconSvgName?: string;
+  /** Leads to where it was chosen. */
+  onEdite: () => void;
+}
+
+/** How and when a cart comes, if that was chosen. */
+export function ScheduledDelivery({
+  cartId,
+  title = 'The day and time of receiving the request',
+  iconSvgName,
+  onEdite,
+}: ScheduledDeliveryProps) {
+  const chosen = useAppSelector(({ cart }) => cart.cartDelivery[cartId]);
+  if (!chosen?.selectedTime) return null;
+  return (
+    <>
+      <SectionHeaderMarketCheckout
+        title={strings(title)}
+        iconSvgName={iconSvgName}
+        onEdite={onEdite}
+      />
+      <ChosenDelivery chosen={chosen} />
+    </>
+  );
+}
