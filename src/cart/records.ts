@@ -61,6 +61,8 @@ export interface Cart {
   details: CartItem[];
   /** The price before delivery. */
   subtotal?: number;
+  /** What a clinic names as the price of a visit. */
+  total?: number;
   /** The least that the shop delivers for. */
   minimum_cart?: number;
   /** It is ordered without an address, a delivery method and a time. */
@@ -73,6 +75,7 @@ export const Cart = record<Cart>({
   restaurant: maybe(Shop),
   details: list(CartItem),
   subtotal: number,
+  total: number,
   minimum_cart: number,
   checkout_directly: flag,
 });

@@ -7,6 +7,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { useWhiteBox } from '../components/whiteBox';
+import { useIsMarket } from '../core/AppType';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
@@ -27,6 +28,7 @@ const custom: DriverTipOption = { id: 0, amount: 0 };
 export function DriverTip({ tip, onChoose }: DriverTipProps) {
   const { data: offered = [], loading, failure, reload } = useAnswer(getDriverTips);
   const { textColorInWhiteBG: color } = useMyColors();
+  const isMarket = useIsMarket();
   const options = [...offered, custom];
   // It may have been chosen when others were offered.
   if (tip && !options.some(({ id }) => id === tip.id)) options.unshift(tip);
@@ -46,7 +48,7 @@ export function DriverTip({ tip, onChoose }: DriverTipProps) {
             small
             label={strings('Remove the tip')}
             onPress={() => onChoose()}
-            style={styles.remove}
+            style={[styles.remove, isMarket && { backgroundColor: myColors.red }]}
           >
             <Text style={styles.cross}>X</Text>
           </Touchable>

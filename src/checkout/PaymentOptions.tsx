@@ -11,7 +11,7 @@ import { useIsMarket } from '../core/AppType';
 import { joinParts } from '../core/localisation/joinParts';
 import { isRTL, strings, type TextKey } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
-import { myColors, useMyColors } from '../core/theme/Theme';
+import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { useLastKnown } from '../core/useLastKnown';
 import { TabbySnippet } from '../platform/TabbySnippet';
 import { PaymentMethod, type InstalmentOption, type SavedCard } from './records';
@@ -72,7 +72,7 @@ export function PaymentOptions({
   const lastTotal = useLastKnown(total);
   const isMarket = useIsMarket();
   const box = useWhiteBox();
-  const { textColorInWhiteBG: color } = useMyColors();
+  const logoColor = isMarket ? darvoMyColors.textColorInWhiteBG : undefined;
 
   return (
     <View role="radiogroup" aria-label={strings('Payment Method')} style={styles.list}>
@@ -86,12 +86,11 @@ export function PaymentOptions({
               title={strings(title)}
               titleStyle={method === undefined && styles.missing}
               isChosen={isChosen}
-              inOneLine={isMarket}
               onPress={() => onChooseMethod(id)}
             >
               <View style={styles.logos}>
                 {logos.map((logo) => (
-                  <SVG key={logo} source={logo} color={isMarket ? color : undefined} />
+                  <SVG key={logo} source={logo} color={logoColor} />
                 ))}
                 {id === Tabby && (
                   <View style={styles.frame}>
@@ -140,19 +139,11 @@ interface RadioProps {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   isChosen: boolean;
-  inOneLine?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
-const Radio = ({
-  title,
-  titleStyle,
-  isChosen,
-  inOneLine = false,
-  onPress,
-  children,
-}: RadioProps) => (
+const Radio = ({ title, titleStyle, isChosen, onPress, children }: RadioProps) => (
   <Touchable
     role="radio"
     label={title}
@@ -161,7 +152,7 @@ const Radio = ({
     style={styles.radio}
   >
     <RadioRing checked={isChosen} />
-    <View style={[styles.texts, inOneLine && styles.line]}>
+    <View style={[styles.texts, useIsMarket() && styles.line]}>
       <Text style={[textStyles.paragraph, titleStyle]}>{title}</Text>
       {children}
     </View>

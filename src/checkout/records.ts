@@ -118,9 +118,9 @@ export const amountsOf = ({ total, collect, used_balance, points }: CheckoutSumm
 /** The customer's saved cards, where the server tells of them. */
 export const cardsOf = ({ cards, carts }: CheckoutSummary) => cards ?? carts[0]?.cards;
 
-/** What became of the codes that were asked for, by carts. */
+/** What became of the codes that were asked for: for all carts at once, or by carts. */
 export const codesOf = ({ promocode, carts }: CheckoutSummary) =>
-  carts.length ? carts.map((cart) => cart.promocode) : [promocode];
+  promocode ? [promocode] : carts.map((cart) => cart.promocode);
 
 export interface CreatedOrder {
   id: number;

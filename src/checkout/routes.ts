@@ -32,6 +32,10 @@ declare global {
       /** Where the market's carts go and when they come, and what follows. */
       DeliveryDarvo: CheckoutParams;
       ReviewAndPayDarvo: CheckoutParams;
+      /** The same for the visits of clinics. */
+      DeliveryClinic: CheckoutParams;
+      DeliveryClinicAddress: CheckoutParams;
+      ReviewAndPayClinic: CheckoutParams;
       /** The codes for one cart, or for whatever comes next. */
       CouponsList: { cartId?: number } | undefined;
       CouponsListDarvo: RootParamList['CouponsList'];

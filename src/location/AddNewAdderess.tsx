@@ -92,8 +92,9 @@ export function AddNewAdderess({
     }
     if (isForOrder) {
       dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
-      // Past the list, where it would have to be looked for.
-      navigation.pop(2);
+      // Past the list, if it has led here: the address would have to be looked for there.
+      const isListed = navigation.getState().routes.some(({ name }) => name === 'SavedAddresses');
+      navigation.pop(isListed ? 2 : 1);
     } else if (from === 'ChangeDelivery') navigation.popToTop();
     else navigation.goBack();
   };

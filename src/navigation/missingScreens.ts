@@ -10,9 +10,6 @@ export const missingScreens = [
   'ListOfData',
   'ListOfData2',
   // Shop edition
-  'DeliveryClinic',
-  'DeliveryClinicAddress',
-  'ReviewAndPayClinic',
   'AccountDarvo',
   'EditeProfileDarvo',
   'SavedAddressesDarvo',

@@ -62,11 +62,10 @@ export function Delivery() {
         type="date"
         title="2027-01-31"
         describtion="2027-01-31"
-        showDropDown
         checked={on}
         onPress={flip}
       />
-      <DateAndTimeCard title="10:00 AM - 12:00 PM" timeCard checked={!on} onPress={flip} />
+      <DateAndTimeCard title="10:00 AM - 12:00 PM" checked={!on} onPress={flip} />
       <DateAndTimeShadowCard type="date" title="First day" describtion="First day" />
       <DateAndTimeShadowCard title="10:00 AM - 12:00 PM" checked={on} onPress={flip} />
       <DateAndTimeSelectedCard

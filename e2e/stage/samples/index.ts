@@ -15,7 +15,6 @@ import { Fields } from './Fields';
 import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
-import { MarketCheckout } from './MarketCheckout';
 import { Modals } from './Modals';
 import { PagedList } from './PagedList';
 import { ProductPictures } from './ProductPictures';
@@ -46,7 +45,6 @@ export const samples = {
   Goods,
   Headers,
   LongList,
-  MarketCheckout,
   Modals,
   PagedList,
   ProductPictures,

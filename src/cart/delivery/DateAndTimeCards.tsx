@@ -1,35 +1,21 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
-
-import { myColors } from '../../core/theme/Theme';
+import { RadioRing } from '../../components/choices/RadioRing';
+import { useIsMarket } from '../../core/AppType';
 import { DateTimeTile, type DateTimeCardProps } from './DateTimeTile';
 
-interface DateAndTimeCardProps extends DateTimeCardProps {
-  /** Rounder corners. */
-  timeCard?: boolean;
-  showDropDown?: boolean;
+/** A date or times in one line. */
+export function DateAndTimeCard(card: DateTimeCardProps) {
+  const isMarket = useIsMarket();
+  return (
+    <DateTimeTile
+      type="time"
+      {...card}
+      look={isMarket ? 'market' : 'row'}
+      before={isMarket && <RadioRing checked={!!card.checked} />}
+    />
+  );
 }
 
-/** A date or times in one line. */
-export const DateAndTimeCard = ({
-  timeCard = false,
-  showDropDown = false,
-  style,
-  ...card
-}: DateAndTimeCardProps) => (
-  <DateTimeTile
-    type="time"
-    {...card}
-    look="row"
-    end={
-      showDropDown && (
-        <ChevronDown size={25} color={myColors.black} style={{ marginStart: 'auto' }} />
-      )
-    }
-    style={[timeCard && { borderRadius: 15 }, style]}
-  />
-);
-
 /** The same in two lines, with a shadow. */
-export const DateAndTimeShadowCard = (card: Omit<DateTimeCardProps, 'style'>) => (
-  <DateTimeTile type="time" {...card} look="shadow" />
+export const DateAndTimeShadowCard = (card: DateTimeCardProps) => (
+  <DateTimeTile type="time" {...card} look={useIsMarket() ? 'market' : 'shadow'} />
 );

@@ -3,12 +3,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { marketBox, whiteBox } from '../../components/whiteBox';
+import { useIsMarket } from '../../core/AppType';
 import { timeText } from '../../core/localisation/slotText';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 
-export interface DateAndTimeSelectedCardProps {
+interface DateAndTimeSelectedCardProps {
   /** The shipping method. */
   title?: string;
   date?: string;
@@ -20,16 +21,15 @@ export interface DateAndTimeSelectedCardProps {
 
 /** What is chosen of the delivery of a cart. */
 export function DateAndTimeSelectedCard({
-  look = 'meat',
   title,
   date,
   time = '',
   price,
   onPress,
   style,
-}: DateAndTimeSelectedCardProps & { look?: keyof typeof looks }) {
+}: DateAndTimeSelectedCardProps) {
   const priceText = usePrice();
-  const styles = looks[look];
+  const styles = looks[useIsMarket() ? 'market' : 'meat'];
 
   return (
     <Touchable

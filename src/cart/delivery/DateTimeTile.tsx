@@ -6,7 +6,6 @@ import { Touchable } from '../../components/Touchable';
 import { marketBox, marketChosen } from '../../components/whiteBox';
 import { timeText } from '../../core/localisation/slotText';
 import { myfonts } from '../../core/theme/myfonts';
-import { screenWidth } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { dayLabel } from './deliveryDays';
@@ -26,9 +25,8 @@ interface DateTimeTileProps extends DateTimeCardProps {
   look: keyof typeof looks;
   /** What a screen reader says where the texts don't tell it from others. */
   spokenName?: string;
-  /** Stand before and after the texts. */
+  /** Stands before the texts. */
   before?: ReactNode;
-  end?: ReactNode;
 }
 
 const labelOf = (type: string | undefined, title: string) => {
@@ -46,7 +44,7 @@ export function DateTimeTile({
   disabled = false,
   spokenName,
   before,
-  end,
+
   onPress,
   style,
 }: DateTimeTileProps) {
@@ -69,7 +67,6 @@ export function DateTimeTile({
           {describtion}
         </Text>
       )}
-      {end}
     </Touchable>
   );
 }
@@ -108,7 +105,6 @@ const looks: Record<'card' | 'row' | 'shadow' | 'market', Look> = {
   }),
   row: StyleSheet.create({
     box: {
-      width: screenWidth - 60,
       minHeight: 48,
       flexDirection: 'row',
       alignItems: 'center',

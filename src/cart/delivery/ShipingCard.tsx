@@ -3,6 +3,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { KalvoraSVG } from '../../components/icons/KalvoraSVG';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
+import { marketBox } from '../../components/whiteBox';
+import { useIsMarket } from '../../core/AppType';
 import { w } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors, useMyColors } from '../../core/theme/Theme';
@@ -34,6 +36,7 @@ export function ShipingCard({
 }: ShipingCardProps) {
   const priceText = usePrice();
   const { textColorInWhiteBG: color } = useMyColors();
+  const isMarket = useIsMarket();
   const text = [styles.text, checked && styles.checkedText];
 
   return (
@@ -44,6 +47,7 @@ export function ShipingCard({
       onPress={onPress}
       style={[
         styles.pill,
+        isMarket && { borderRadius: marketBox.borderRadius },
         checked && { borderColor: color, backgroundColor: color },
         disabled && { opacity: 0.5 },
         size === 'small' && styles.small,

@@ -1,5 +1,5 @@
 import { ApiClient } from '../../core/ApiClient';
-import { list, needed, record } from '../../core/readers';
+import { list, needed, record, type Read } from '../../core/readers';
 import { request, type Done } from '../../core/request';
 import type { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { CheckoutSettings, DeliveryPoint } from '../records';
@@ -34,9 +34,14 @@ export type DeliveryRow = Pick<SettingsFields, 'cart_id' | 'shipping_method_id' 
 /** The time makes each request another one, so that nothing on the way answers it from memory. */
 const newPath = (path: string) => `${path}?time=${Date.now()}`;
 
-const settingsOfAll = record<{ settings: CheckoutSettings[] }>({
+const SettingsOfAll = record<{ settings: CheckoutSettings[] }>({
   settings: list(CheckoutSettings),
 });
+const settingsOfAll: Read<CheckoutSettings[]> = (sent) => {
+  const { settings } = SettingsOfAll(sent);
+  if (!settings.length) throw new Error('no settings');
+  return settings;
+};
 
 /** When and how each of these carts can be delivered. A failure with `status` 204 lacks a saved address. */
 export const _getCheckoutSettings = (
@@ -59,6 +64,6 @@ export const _getCheckoutSettings = (
           date: rows[0]?.date,
           address_type,
         }),
-        (sent) => settingsOfAll(sent).settings,
+        settingsOfAll,
         ...done,
       );

@@ -61,6 +61,13 @@ test('the recipient’s name is typed once, and the card can still call them som
   expect(sticker('Mariam')).toMatchObject({ receive_name: 'Dear aunt' });
 });
 
+test('a name that is deleted on the card doesn’t come back', () => {
+  open('Mariam');
+  type(/^Gift recipient's name/, '');
+  goOn();
+  expect(store.getState().giftCard).toMatchObject({ recipientName: '', addressRecipientName: '' });
+});
+
 test('a name that was typed on the card first is corrected on both', () => {
   store.dispatch({ type: 'CLEAR_GIFT_CARD_DATA' });
   const { unmount } = open('');

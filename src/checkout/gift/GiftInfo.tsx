@@ -5,7 +5,7 @@ import { BottomPanel } from '../../components/modals/BottomPanel';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
-import { myColors } from '../../core/theme/Theme';
+import { myColors, useMyColors } from '../../core/theme/Theme';
 
 interface GiftInfoProps {
   isVisible: boolean;
@@ -13,17 +13,20 @@ interface GiftInfoProps {
 }
 
 /** Explains the digital gift card. */
-export const GiftInfo = ({ isVisible, onClose }: GiftInfoProps) => (
-  <BottomPanel isVisible={isVisible} title={strings('e-gift card').trim()} onClose={onClose}>
-    <View style={styles.box}>
-      <SVG source="QRCode" />
-      <Text role="heading" style={styles.heading}>
-        {strings('Gifts in a modern way')}
-      </Text>
-      <Text style={styles.text}>{strings('GiftInfoText')}</Text>
-    </View>
-  </BottomPanel>
-);
+export function GiftInfo({ isVisible, onClose }: GiftInfoProps) {
+  const { textColorInWhiteBG } = useMyColors();
+  return (
+    <BottomPanel isVisible={isVisible} title={strings('e-gift card').trim()} onClose={onClose}>
+      <View style={styles.box}>
+        <SVG source="QRCode" color={textColorInWhiteBG} />
+        <Text role="heading" style={styles.heading}>
+          {strings('Gifts in a modern way')}
+        </Text>
+        <Text style={styles.text}>{strings('GiftInfoText')}</Text>
+      </View>
+    </BottomPanel>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

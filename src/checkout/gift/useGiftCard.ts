@@ -29,8 +29,9 @@ export function useGiftCard() {
       showWarning(strings('Please enter a valid link'));
       return false;
     }
-    // The name of who gets the gift may still be corrected in the gift step, also if it was typed here.
-    const addressRecipientName = nameOf(card) || card.recipientName;
+    // The name of who gets the gift may still be corrected before the order, also if it was typed here.
+    // One that is deleted here doesn't come back.
+    const addressRecipientName = card.recipientName && (nameOf(card) || card.recipientName);
     const ownName = card.recipientName === addressRecipientName ? '' : card.recipientName;
     writeGiftCard({ ...card, addressRecipientName, recipientName: ownName });
     return true;

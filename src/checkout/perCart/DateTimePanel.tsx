@@ -58,7 +58,8 @@ function missingText(chosen: CartDelivery) {
 }
 
 const styles = StyleSheet.create({
-  scroll: { flexShrink: 1, minHeight: 240 },
+  // Each choice brings more below it, which must not move what is there under the finger.
+  scroll: { flexShrink: 1, height: 450 },
   content: { gap: 12, padding: 16 },
   foot: {
     gap: 12,

@@ -1,5 +1,11 @@
 import type { CartDelivery, CheckoutSettings } from '../../cart/records';
-import { commonDelivery, commonOffer, offerOf, settledDelivery } from './deliveryOffer';
+import {
+  commonDelivery,
+  commonOffer,
+  nearestDelivery,
+  offerOf,
+  settledDelivery,
+} from './deliveryOffer';
 
 const slot = (from: string, to: string, available = true) => ({ from, to, available });
 const morning = slot('9:00 AM', '12:00 PM');
@@ -76,6 +82,7 @@ test('of today only what has not begun can be chosen', () => {
   const today = { ...chosen, selectedDate: '2027-01-31' };
   expect(offerOf(settings, today).slots).toEqual([slot('9:00 AM', '12:00 PM', false), noon]);
   expect(offerOf(settings, chosen).slots).toEqual([morning, noon]);
+  expect(nearestDelivery(offerOf(settings))).toEqual({ day: '2027-01-31', slot: noon });
   jest.useRealTimers();
 });
 

@@ -38,6 +38,14 @@ export const offerOf = (settings: CheckoutSettings, chosen: CartDelivery = {}): 
   })),
 });
 
+/** When it can come at the earliest. Until a day is chosen the slots are those of the first one. */
+export function nearestDelivery({ methods, days: [first], slots }: DeliveryOffer) {
+  if (!methods.length || !first) return undefined;
+  const isFree = (slot: DeliverySlot) =>
+    slot.available && !hasBegun({ selectedDate: first.day, selectedTime: slot });
+  return { day: first.title, slot: slots.find(isFree) };
+}
+
 /** What all of several carts can have. */
 export const commonOffer = ([first, ...others]: readonly DeliveryOffer[]): DeliveryOffer => ({
   methods: (first?.methods ?? []).filter((method) =>

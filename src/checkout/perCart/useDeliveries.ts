@@ -4,7 +4,7 @@ import { _getCheckoutSettings, type DeliveryRow } from '../../cart/delivery/deli
 import type { Cart, CartDelivery, CheckoutSettings } from '../../cart/records';
 import { dispatch, store, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { useAnswer } from '../../core/useAnswer';
+import { useAnswer, type Answer } from '../../core/useAnswer';
 import { useLastKnown } from '../../core/useLastKnown';
 import { useOnReturn } from '../../core/useOnReturn';
 import {
@@ -55,19 +55,27 @@ export interface Delivery {
   offer?: DeliveryOffer;
 }
 
+/** For what offers a choice of a delivery. */
+export interface DeliveryChoiceProps {
+  delivery: Delivery;
+  /** What the server says of the last choice. */
+  answer: Answer<unknown>;
+}
+
 /**
- * How each cart is delivered, and how all of them are. The server is asked again after each method and
+ * How each cart is delivered that has to be, and how all of them are. The server is asked again after each method and
  * day; meanwhile its last answer stands.
  */
-export function useDeliveries(carts: readonly Cart[], byItself?: ByItself) {
+export function useDeliveries(ordered: readonly Cart[], byItself?: ByItself) {
+  const carts = ordered.filter(({ checkout_directly }) => !checkout_directly);
   const chosen = useAppSelector(({ cart }) => cart.cartDelivery);
   const answer = useDeliverySettings(carts);
   // A time may be taken meanwhile.
   useOnReturn(answer.reload);
-  const settings = useLastKnown(answer.data) ?? [];
+  const settings = useLastKnown(answer.data);
   const deliveries = carts.map((cart): Delivery => {
     const delivery = chosen[cart.id] ?? {};
-    const ofCart = settings.find(({ cart_id }) => cart_id === cart.id);
+    const ofCart = settings?.find(({ cart_id }) => cart_id === cart.id);
     return { carts: [cart], chosen: delivery, offer: ofCart && offerOf(ofCart, delivery) };
   });
 
@@ -88,5 +96,5 @@ export function useDeliveries(carts: readonly Cart[], byItself?: ByItself) {
     chosen: commonDelivery(deliveries.map((delivery) => delivery.chosen)),
     offer: offers.length < carts.length ? undefined : commonOffer(offers),
   };
-  return { deliveries, together, answer };
+  return { deliveries, together, answer: { ...answer, data: settings } };
 }

@@ -13,6 +13,7 @@ import { StorageKeys } from '../../core/StorageKeys';
 import { showWarning } from '../../core/showWarning';
 import { store, useAppSelector } from '../../core/store/appStore';
 import type { CartState } from '../../core/store/cartReducer';
+import { useLastKnown } from '../../core/useLastKnown';
 import { getCheckout } from '../checkoutRequests';
 import { currentGiftCard } from '../gift/currentGiftCard';
 import { isScheduled } from '../missingChoice';
@@ -76,8 +77,9 @@ export function useReview(
     driverTip: hasTip && method === CreditCard ? chosen.driverTip : undefined,
   };
   const price = useOrderPrice(carts, choices, settings);
-  const { summary, due = NaN, cards, confirmPrice } = price;
-  const isCovered = due <= 0;
+  const { summary, due, cards, confirmPrice } = price;
+  // While the next price is on its way, the ways to pay neither come nor go.
+  const isCovered = (useLastKnown(due) ?? NaN) <= 0;
   const paymentMethod = isCovered ? undefined : method;
 
   const { addressRecipientName = '' } = useAppSelector(currentGiftCard);

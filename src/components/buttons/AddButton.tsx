@@ -1,4 +1,10 @@
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { IconOrPicture } from '../IconOrPicture';
 import { Button } from './Button';
@@ -9,7 +15,7 @@ export interface AddButtonProps {
   iconSvgName?: string;
   /** The address of a picture, for want of an icon. */
   imageUri?: string;
-  width?: number;
+  width?: DimensionValue;
   /** Of the box around the button. */
   style?: StyleProp<ViewStyle>;
 }

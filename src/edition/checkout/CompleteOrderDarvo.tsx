@@ -31,8 +31,11 @@ export function CompleteOrderDarvo({ tab, total, isChanging }: CompleteOrderDarv
     const customer = currentCustomer();
     const params = { seletctedDepartmentcartItems: carts, department: tab, profileData: customer };
     const page = _redirectUserDarvo({ customer, department: tab, carts });
-    if (page === 'ConfirmPhoneNumber') navigation.navigate(page, params);
-    else openCheckout(navigation, params, AppSettings.getSelectedAddress(), page);
+    if (page === 'ConfirmPhoneNumber') return navigation.navigate(page, params);
+    // What is not delivered goes to no address.
+    const isDelivered = page !== 'ReviewAndPayDarvo';
+    const address = isDelivered ? AppSettings.getSelectedAddress() : undefined;
+    openCheckout(navigation, params, address, page);
   });
 
   return (

@@ -20,6 +20,7 @@ export function DeliveryPlace() {
   if (address) return <AddressLocationCard checked noEdit noDelete data={address} />;
   return (
     <ChooseLocationCartDarvo
+      width="100%"
       title={strings('Add a new location')}
       onPress={() => navigate('AddNewAdderess', { type: 'Checkout', place: pickedPlace() })}
     />

@@ -4,15 +4,13 @@ import type { CartItem } from '../../cart/records';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
-import { useAppSelector } from '../../core/store/appStore';
 import { useTitle } from '../../core/useTitle';
-import type { Address } from '../../location/records';
 import { useFavourite } from '../../product/useFavourite';
-import { AddressLocationCard } from '../account/AddressLocationCard';
+import { OrderPlace } from './OrderPlace';
 import { ProductOrderCard } from './ProductOrderCard';
-import { ReviewPage } from './ReviewPage';
-import { ScheduledDelivery } from './ScheduledDelivery';
-import { SectionHeaderMarketCheckout } from './SectionHeaderMarketCheckout';
+import { ReviewPage } from '../../checkout/perCart/ReviewPage';
+import { ScheduledDelivery } from '../../checkout/perCart/ScheduledDelivery';
+import { SectionHeader } from '../../checkout/SectionHeader';
 
 /** What is ordered in the market, where and when it comes, how it is paid, and the order itself. */
 export function ReviewAndPayDarvo({
@@ -21,7 +19,6 @@ export function ReviewAndPayDarvo({
 }: ScreenProps<'ReviewAndPayDarvo'>) {
   useTitle(strings('Review and pay'));
   const carts = useOwnCarts(params.seletctedDepartmentcartItems);
-  const address = useAppSelector(({ cart }) => cart.selectedAddress) as Address | undefined;
 
   return (
     <ReviewPage
@@ -31,7 +28,7 @@ export function ReviewAndPayDarvo({
       notesTitle={strings('Have feedback?')}
       changeDelivery={navigation.goBack}
     >
-      <SectionHeaderMarketCheckout title={strings('Request review')} />
+      <SectionHeader title={strings('Request review')} />
       {carts.map(({ id, details }) => (
         <View key={id} style={styles.cart}>
           {details.map((line) => (
@@ -40,12 +37,7 @@ export function ReviewAndPayDarvo({
           <ScheduledDelivery cartId={id} onEdite={navigation.goBack} />
         </View>
       ))}
-      {address && (
-        <>
-          <SectionHeaderMarketCheckout title={strings('Delivery')} onEdite={navigation.goBack} />
-          <AddressLocationCard checked noDelete data={address} onEdite={navigation.goBack} />
-        </>
-      )}
+      <OrderPlace onEdite={navigation.goBack} />
     </ReviewPage>
   );
 }

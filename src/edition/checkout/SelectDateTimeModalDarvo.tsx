@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { DateTimePanel } from '../../checkout/perCart/DateTimePanel';
 import { isSameDay } from '../../checkout/perCart/deliveryOffer';
+import type { DeliveryChoiceProps } from '../../checkout/perCart/useDeliveries';
+import { NoData } from '../../components/lists/NoData';
 import { strings } from '../../core/localisation/Localization';
-import { DeliveryDay } from './DeliveryDay';
-import { DeliveryMethod } from './DeliveryMethod';
-import { DeliverySlots, type DeliveryChoiceProps } from './DeliverySlots';
+import { DeliveryDay } from '../../checkout/perCart/DeliveryDay';
+import { DeliveryMethod } from '../../checkout/perCart/DeliveryMethod';
+import { DeliverySlots } from '../../checkout/perCart/DeliverySlots';
 
 interface SelectDateTimeModalDarvoProps extends DeliveryChoiceProps {
   onClose: () => void;
@@ -18,22 +20,26 @@ export function SelectDateTimeModalDarvo({
   answer,
   onClose,
 }: SelectDateTimeModalDarvoProps) {
-  const { chosen, offer } = delivery;
+  const { chosen } = delivery;
+  const { methods = [], days: offered = [] } = delivery.offer ?? {};
 
-  const days = (
+  const days = offered.length ? (
     <View role="radiogroup" aria-label={strings('Available Dates')} style={styles.days}>
-      {offer?.days.map((day) => (
+      {offered.map((day) => (
         <Fragment key={day.day ?? day.id}>
           <DeliveryDay delivery={delivery} day={day} />
           {isSameDay(day, chosen) && <DeliverySlots delivery={delivery} answer={answer} />}
         </Fragment>
       ))}
     </View>
+  ) : (
+    <NoData top />
   );
 
   return (
     <DateTimePanel chosen={chosen} isWaiting={answer.loading} onClose={onClose}>
-      {offer?.methods.map((method) => (
+      {!methods.length && <NoData top />}
+      {methods.map((method) => (
         <Fragment key={method.id}>
           <DeliveryMethod delivery={delivery} method={method} />
           {method.id === chosen.shippingMethod?.id && days}

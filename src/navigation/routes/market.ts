@@ -67,7 +67,7 @@ export const marketCartRoutes = {
   ChooseAreaAfterMap: 'plain',
   ChooseArea: 'plain',
   ReviewAndPayDarvo: 'plain',
-  ReviewAndPayClinic: 'palette',
+  ReviewAndPayClinic: 'primary',
   CouponsListDarvo: { screen: 'CouponsList', header: 'plain' },
   OnlinePaymentWebView: 'plain',
   OrderDoneDarvo: { screen: 'OrderDone', header: 'hidden' },

@@ -1,7 +1,7 @@
 import type { DateChoice } from '../../cart/delivery/deliveryDays';
-import { isSameDay } from '../../checkout/perCart/deliveryOffer';
-import { chooseDelivery, type Delivery } from '../../checkout/perCart/useDeliveries';
-import { DateAndTimeCardDarvo } from './DateAndTimeCardDarvo';
+import { isSameDay } from './deliveryOffer';
+import { chooseDelivery, type Delivery } from './useDeliveries';
+import { DateAndTimeCard } from '../../cart/delivery/DateAndTimeCards';
 
 /** A day that can be chosen for a delivery. */
 export const DeliveryDay = ({
@@ -11,7 +11,7 @@ export const DeliveryDay = ({
   delivery: Delivery;
   day: DateChoice;
 }) => (
-  <DateAndTimeCardDarvo
+  <DateAndTimeCard
     type="date"
     title={title}
     describtion={title}

@@ -1,7 +1,7 @@
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { useAppSelector } from '../../core/store/appStore';
 import { ChosenDelivery } from './ChosenDelivery';
-import { SectionHeaderMarketCheckout } from './SectionHeaderMarketCheckout';
+import { SectionHeader } from '../SectionHeader';
 
 interface ScheduledDeliveryProps {
   cartId: number;
@@ -22,11 +22,7 @@ export function ScheduledDelivery({
   if (!chosen?.selectedTime) return null;
   return (
     <>
-      <SectionHeaderMarketCheckout
-        title={strings(title)}
-        iconSvgName={iconSvgName}
-        onEdite={onEdite}
-      />
+      <SectionHeader title={strings(title)} iconSvgName={iconSvgName} onEdite={onEdite} />
       <ChosenDelivery chosen={chosen} />
     </>
   );

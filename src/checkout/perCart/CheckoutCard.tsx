@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 
-import { dueOf, type CheckoutSummary } from '../../checkout/records';
-import { SumRow } from '../../checkout/SumRow';
-import { marketBox } from '../../components/whiteBox';
+import { dueOf, type CheckoutSummary } from '../records';
+import { SumRow } from '../SumRow';
+import { useWhiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 
-/** What an order of the market comes to, and how. */
-export function CheckoutCardDarvo({ prices }: { prices: CheckoutSummary }) {
+/** What an order comes to whose carts were settled one by one. */
+export function CheckoutCard({ prices }: { prices: CheckoutSummary }) {
   const { subtotal, delivery, tax, driver_tips, points, used_balance, discount_total } = prices;
 
   return (
-    <View style={[marketBox, { gap: 8, padding: 16 }]}>
+    <View style={[useWhiteBox(), { gap: 8, padding: 16 }]}>
       <SumRow label={strings('order cost')} amount={subtotal} />
       <SumRow label={strings('Delivery')} sign="+" amount={delivery} />
       <SumRow label={strings('added tax')} sign="+" amount={tax} />

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 
 import { AppSettings } from '../../core/AppSettings';
-import { CheckoutCardDarvo } from './CheckoutCardDarvo';
+import { CheckoutCard } from './CheckoutCard';
 
 const plain = {
   subtotal: 100,
@@ -27,7 +27,7 @@ test.each([
   ],
 ])('the sums of %s', (_, more, rows) => {
   AppSettings.setCurrency('AED');
-  const { container } = render(<CheckoutCardDarvo prices={{ ...plain, ...more }} />);
+  const { container } = render(<CheckoutCard prices={{ ...plain, ...more }} />);
   const shown = [...container.firstElementChild!.children].map((row) =>
     [...row.children].map(({ textContent }) => textContent!.replace('\u00A0', ' ')).join(' '),
   );

@@ -1,14 +1,14 @@
-import { CreditRow, type CreditChoice } from '../../checkout/CreditRow';
+import { CreditRow, type CreditChoice } from '../CreditRow';
 import { strings } from '../../core/localisation/Localization';
 
-interface UseWalletDarvoProps extends CreditChoice {
+interface UseWalletProps extends CreditChoice {
   /** The balance. */
   amount?: number;
   walletApplied: boolean;
 }
 
-/** Offers to pay an order of the market from the wallet. */
-export const UseWalletDarvo = ({ amount = 0, walletApplied, ...choice }: UseWalletDarvoProps) => (
+/** Offers to pay from the wallet. */
+export const UseWallet = ({ amount = 0, walletApplied, ...choice }: UseWalletProps) => (
   <CreditRow
     {...choice}
     name={strings('my wallet')}

@@ -1,27 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Cart } from '../../cart/records';
 import type { Department } from '../../catalogue/records';
-import { DriverTip } from '../../checkout/DriverTip';
-import { PaymentOptions } from '../../checkout/PaymentOptions';
-import { useReview } from '../../checkout/perCart/useReview';
-import { PromoCodes } from '../../checkout/PromoCodes';
-import { PaymentMethod } from '../../checkout/records';
+import { DriverTip } from '../DriverTip';
+import { PaymentOptions } from '../PaymentOptions';
+import { useReview } from './useReview';
+import { PointsInput } from '../PointsInput';
+import { PromoCodes } from '../PromoCodes';
+import { PaymentMethod } from '../records';
 import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
 import { FormScroll } from '../../components/fields/FormScroll';
-import { TextArea } from '../../components/fields/TextArea';
 import { Loaded } from '../../components/lists/Loaded';
 import { strings } from '../../core/localisation/Localization';
 import type { Navigation } from '../../core/routes';
 import { dispatch } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
-import { CheckoutCardDarvo } from './CheckoutCardDarvo';
-import { SectionHeaderMarketCheckout } from './SectionHeaderMarketCheckout';
-import { UsePoints } from './UsePoints';
-import { UseWalletDarvo } from './UseWalletDarvo';
+import { CheckoutCard } from './CheckoutCard';
+import { OrderNotes } from './OrderNotes';
+import { SectionHeader } from '../SectionHeader';
+import { UseWallet } from './UseWallet';
 
 interface ReviewPageProps {
   carts: readonly Cart[];
@@ -29,6 +29,8 @@ interface ReviewPageProps {
   /** What the customer can say about the order. */
   notesTitle: string;
   hasTip?: boolean;
+  /** Each part has one beside its title. */
+  hasIcons?: boolean;
   /** Leads to where the deliveries were chosen. */
   changeDelivery: () => void;
   /** What is ordered, where and when it comes. */
@@ -41,38 +43,38 @@ export function ReviewPage({
   department,
   notesTitle,
   hasTip = false,
+  hasIcons = false,
   changeDelivery,
   children,
 }: ReviewPageProps) {
   const { pop } = useNavigation<Navigation>();
   const review = useReview(carts, { department, hasTip, changeDelivery });
+  const icon = (name: string) => (hasIcons ? name : undefined);
   const { chosen, codes, method, points, balance, summary, isPlacing } = review;
+  const [summaryHeight, setSummaryHeight] = useState(220);
 
   return (
     <View style={styles.screen}>
       <FormScroll contentContainerStyle={[styles.page, isPlacing && styles.isPlacing]}>
         {children}
-        <SectionHeaderMarketCheckout title={notesTitle} />
-        <TextArea
-          label={notesTitle}
-          value={chosen.notes}
-          onChangeText={(data) => dispatch({ type: CartActionTypes.SET_NOTES, data })}
+        <OrderNotes title={notesTitle} iconSvgName={icon('AdditionalNoteDarvo')} />
+        <SectionHeader
+          title={strings('Do you have a coupon? Save now')}
+          iconSvgName={icon('OfferDarvo')}
         />
-        <SectionHeaderMarketCheckout title={strings('Do you have a coupon? Save now')} />
         <PromoCodes single carts={carts} codes={codes} />
 
-        <SectionHeaderMarketCheckout title={strings('Payment method')} />
+        <SectionHeader title={strings('Payment method')} iconSvgName={icon('PaymentMethodDarvo')} />
         {!!points.data?.points && (
-          <UsePoints
-            points={points.data.points}
-            equalCash={points.data.discount}
-            activatePoints={chosen.usePoints}
+          <PointsInput
+            points={points.data}
+            usePoints={chosen.usePoints}
             onActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: true })}
             onDeActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: false })}
           />
         )}
         {balance > 0 && (!!points.data || !points.loading) && (
-          <UseWalletDarvo
+          <UseWallet
             amount={balance}
             walletApplied={chosen.useWallet}
             onActivate={() => dispatch({ type: CartActionTypes.USE_WALLET, status: true })}
@@ -100,8 +102,15 @@ export function ReviewPage({
           />
         )}
 
-        <View aria-live="polite" style={styles.summary}>
-          <Loaded answer={summary}>{(prices) => <CheckoutCardDarvo prices={prices} />}</Loaded>
+        {/* It keeps its height while it waits, so that no other button comes under the finger. */}
+        <View aria-live="polite" style={[styles.summary, { minHeight: summaryHeight }]}>
+          <Loaded answer={summary}>
+            {(prices) => (
+              <View onLayout={({ nativeEvent }) => setSummaryHeight(nativeEvent.layout.height)}>
+                <CheckoutCard prices={prices} />
+              </View>
+            )}
+          </Loaded>
         </View>
         <CustomButtonDarvo
           title={strings('Complete the order')}
@@ -127,7 +136,6 @@ const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
   // What is chosen now would not be in the order.
   isPlacing: { pointerEvents: 'none' },
-  // It keeps its height while it waits, so that nothing moves under the finger.
-  summary: { minHeight: 220, justifyContent: 'center' },
+  summary: { justifyContent: 'center' },
   button: { width: '100%' },
 });

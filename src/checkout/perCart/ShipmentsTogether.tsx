@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CardGrid } from '../../cart/delivery/CardGrid';
-import { isSameDay } from '../../checkout/perCart/deliveryOffer';
+import { isSameDay } from './deliveryOffer';
+import type { DeliveryChoiceProps } from './useDeliveries';
+import { NoData } from '../../components/lists/NoData';
 import { strings } from '../../core/localisation/Localization';
 import { DeliveryDay } from './DeliveryDay';
 import { DeliveryMethod } from './DeliveryMethod';
-import { DeliverySlots, type DeliveryChoiceProps } from './DeliverySlots';
+import { DeliverySlots } from './DeliverySlots';
 
 /** How and when all carts are delivered at once. */
 export function ShipmentsTogether({ delivery, answer }: DeliveryChoiceProps) {
@@ -19,13 +21,16 @@ export function ShipmentsTogether({ delivery, answer }: DeliveryChoiceProps) {
           <DeliveryMethod key={method.id} delivery={delivery} method={method} />
         ))}
       </CardGrid>
-      {chosen.shippingMethod && (
-        <CardGrid label={strings('Available Dates')}>
-          {days.map((day) => (
-            <DeliveryDay key={day.day ?? day.id} delivery={delivery} day={day} />
-          ))}
-        </CardGrid>
-      )}
+      {chosen.shippingMethod &&
+        (days.length ? (
+          <CardGrid label={strings('Available Dates')}>
+            {days.map((day) => (
+              <DeliveryDay key={day.day ?? day.id} delivery={delivery} day={day} />
+            ))}
+          </CardGrid>
+        ) : (
+          <NoData top />
+        ))}
       {days.some((day) => isSameDay(day, chosen)) && (
         <DeliverySlots delivery={delivery} answer={answer} />
       )}

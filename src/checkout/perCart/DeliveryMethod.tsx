@@ -1,6 +1,6 @@
 import type { ShippingMethod } from '../../cart/records';
-import { chooseDelivery, type Delivery } from '../../checkout/perCart/useDeliveries';
-import { ShipingCardDarvo } from './ShipingCardDarvo';
+import { chooseDelivery, type Delivery } from './useDeliveries';
+import { ShipingCard } from '../../cart/delivery/ShipingCard';
 
 /** A way that can be chosen for a delivery. */
 export const DeliveryMethod = ({
@@ -10,7 +10,7 @@ export const DeliveryMethod = ({
   delivery: Delivery;
   method: ShippingMethod;
 }) => (
-  <ShipingCardDarvo
+  <ShipingCard
     title={method.name}
     price={method.price}
     checked={method.id === chosen.shippingMethod?.id}

@@ -1,12 +1,12 @@
 import type { CartDelivery } from '../../cart/records';
-import { chosenDay } from '../../checkout/perCart/deliveryOffer';
+import { chosenDay } from './deliveryOffer';
 import { slotText } from '../../core/localisation/slotText';
-import { DateAndTimeSelectedCardDarvo } from './DateAndTimeSelectedCardDarvo';
+import { DateAndTimeSelectedCard } from '../../cart/delivery/DateAndTimeSelectedCard';
 
 /** What is chosen of the delivery of a cart, once there is a method. */
 export const ChosenDelivery = ({ chosen }: { chosen: CartDelivery }) =>
   chosen.shippingMethod && (
-    <DateAndTimeSelectedCardDarvo
+    <DateAndTimeSelectedCard
       title={chosen.shippingMethod.name}
       date={chosenDay(chosen)}
       time={slotText(chosen.selectedTime)}

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { _getTotalPrice } from '../../cart/cartRules';
+import { OrderBar } from '../../cart/OrderBar';
+import type { Cart } from '../../cart/records';
+import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { FormScroll } from '../../components/fields/FormScroll';
+import { useMissing } from '../../components/fields/useMissing';
+import { strings } from '../../core/localisation/Localization';
+import { errorText } from '../../core/request';
+import { showWarning } from '../../core/showWarning';
+import { darvoMyColors } from '../../core/theme/Theme';
+import type { Answer } from '../../core/useAnswer';
+import { useBusy } from '../../core/useBusy';
+import { usePrice } from '../../core/usePrice';
+
+interface StepPageProps {
+  carts: readonly Cart[];
+  /** What the page has to know first. */
+  answer: Answer<unknown>;
+  missing: Parameters<typeof useMissing>[0];
+  /** The button that goes on once nothing is missing. */
+  button: string;
+  goOn: () => Promise<void> | void;
+  children: ReactNode;
+}
+
+/** A page on the way to an order of the market, with what the carts come to at its foot. */
+export function StepPage({ carts, answer, missing, button, goOn, children }: StepPageProps) {
+  const price = usePrice();
+  const [marks, showMissing] = useMissing(missing);
+
+  const [next, isBusy] = useBusy(async () => {
+    if (answer.loading) return;
+    if (answer.failure) {
+      showWarning(errorText(answer.failure));
+      return answer.reload();
+    }
+    const first = showMissing();
+    if (first) showWarning(first.text);
+    else await goOn();
+  });
+
+  return (
+    <View style={styles.screen}>
+      <FormScroll marks={marks} style={styles.scroll} contentContainerStyle={styles.page}>
+        {children}
+      </FormScroll>
+      <OrderBar
+        title={strings('Total')}
+        total={price(_getTotalPrice(carts) ?? 0)}
+        isChanging={false}
+      >
+        <CustomButtonDarvo
+          title={button}
+          loading={answer.loading || isBusy}
+          onPress={next}
+          style={styles.button}
+        />
+      </OrderBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darvoMyColors.grayBG },
+  scroll: { flex: 1 },
+  page: { gap: 16, padding: 16 },
+  button: { width: '100%' },
+});

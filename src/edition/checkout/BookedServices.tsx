@@ -1,0 +1,16 @@
+import type { Cart } from '../../cart/records';
+import { strings } from '../../core/localisation/Localization';
+import { CheckoutClinicProductRow } from './CheckoutClinicProductRow';
+import { CheckoutShopDetails } from './CheckoutShopDetails';
+import { SectionHeader } from '../../checkout/SectionHeader';
+
+/** The clinic of a booking, and what is booked there. */
+export const BookedServices = ({ cart: { shop, total, details } }: { cart: Cart }) => (
+  <>
+    {shop && <CheckoutShopDetails shopData={shop} total={total} />}
+    <SectionHeader title={strings('Reservation type')} iconSvgName="ClinicBriefCase" />
+    {details.map(({ id, product }) => (
+      <CheckoutClinicProductRow key={id} productName={product.name} />
+    ))}
+  </>
+);

@@ -1,0 +1,54 @@
+import { sellerOf } from '../../cart/cartRules';
+import { isScheduled } from '../../checkout/missingChoice';
+import { useDeliveries } from '../../checkout/perCart/useDeliveries';
+import { useOwnCarts } from '../../checkout/useOwnCarts';
+import { Needed } from '../../components/fields/Needed';
+import { useSelectedAddress } from '../../core/AppSettings';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { useTitle } from '../../core/useTitle';
+import { BookedServices } from './BookedServices';
+import { DeliveryPlace } from './DeliveryPlace';
+import { Offered } from '../../checkout/perCart/Offered';
+import { OrderNotes } from '../../checkout/perCart/OrderNotes';
+import { SectionHeader } from '../../checkout/SectionHeader';
+import { Shipment } from '../../checkout/perCart/Shipment';
+import { StepPage } from '../../checkout/perCart/StepPage';
+
+/** When a clinic is to look after an animal, and what is wrong with it. */
+export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'DeliveryClinic'>) {
+  useTitle(strings('Reservation'));
+  const carts = useOwnCarts(params.seletctedDepartmentcartItems);
+  const { deliveries, answer } = useDeliveries(carts, { day: true });
+  const address = useSelectedAddress();
+  const text = strings('Not All Options Selected');
+
+  return (
+    <StepPage
+      carts={carts}
+      answer={answer}
+      missing={deliveries.map(({ chosen }, row) => !isScheduled(chosen) && { row, text })}
+      button={strings('next')}
+      goOn={() => navigation.navigate('DeliveryClinicAddress', params)}
+    >
+      <BookedServices cart={carts[0]!} />
+      <SectionHeader
+        title={strings('Day and time of receipt')}
+        iconSvgName="DeliveryDateTimeDarvo"
+      />
+      <Offered answer={answer}>
+        {deliveries.map((delivery, row) => (
+          <Needed key={row} name={row}>
+            <Shipment
+              delivery={delivery}
+              answer={answer}
+              title={deliveries.length > 1 ? sellerOf(delivery.carts[0]!) : undefined}
+            />
+          </Needed>
+        ))}
+      </Offered>
+      {!address && <DeliveryPlace />}
+      <OrderNotes title={strings('Describe the disease state')} iconSvgName="AdditionalNoteDarvo" />
+    </StepPage>
+  );
+}

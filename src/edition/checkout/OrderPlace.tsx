@@ -1,0 +1,36 @@
+import { strings } from '../../core/localisation/Localization';
+import { useAppSelector } from '../../core/store/appStore';
+import { useOnReturn } from '../../core/useOnReturn';
+import type { Address } from '../../location/records';
+import { useOwnAddresses } from '../../location/useOwnAddresses';
+import { AddressLocationCard } from '../account/AddressLocationCard';
+import { SectionHeader } from '../../checkout/SectionHeader';
+
+interface OrderPlaceProps {
+  iconSvgName?: string;
+  /** Leads to where it was chosen. */
+  onEdite: () => void;
+  /** Changes the address itself. */
+  onEditeAddress?: (address: Address) => void;
+}
+
+/** Where an order goes that is delivered. */
+export function OrderPlace({ iconSvgName, onEdite, onEditeAddress = onEdite }: OrderPlaceProps) {
+  const address = useAppSelector(({ cart }) => cart.selectedAddress) as Address | undefined;
+  // Another phone may have changed it.
+  const { reload } = useOwnAddresses({ isAsked: !!address });
+  useOnReturn(reload);
+
+  if (!address) return null;
+  return (
+    <>
+      <SectionHeader title={strings('Delivery')} iconSvgName={iconSvgName} onEdite={onEdite} />
+      <AddressLocationCard
+        checked
+        noDelete
+        data={address}
+        onEdite={() => onEditeAddress(address)}
+      />
+    </>
+  );
+}
