@@ -4,14 +4,14 @@ import { useCustomer } from '../auth/customer';
 import { SVG } from '../components/icons/SVG';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
-import { joinParts } from '../core/localisation/joinParts';
-import { isRTL, strings } from '../core/localisation/Localization';
+import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
 import { useTitle } from '../core/useTitle';
 import { AccountPage } from './AccountPage';
 import { PageHeading } from './PageHeading';
+import { PointsUse } from './PointsUse';
 import { useFreshCustomer } from './useFreshCustomer';
 
 /** What the customer has earned with orders, and what it is good for. */
@@ -35,11 +35,7 @@ export function MyPoints() {
       </View>
       <View style={[whiteBox, styles.box]}>
         <PageHeading>{strings('How to use the points')}</PageHeading>
-        <Text style={styles.text}>
-          {`${strings('Use your points to purchase orders from the app')} = `}
-          <Text style={styles.minimum}>{joinParts([strings('Minimum is'), 5000, point], ' ')}</Text>
-        </Text>
-        <SVG source={isRTL ? 'HowToUsePointsAR' : 'HowToUsePoints'} style={styles.drawing} />
+        <PointsUse minimumColor={myColors.red} />
       </View>
     </AccountPage>
   );
@@ -51,6 +47,4 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontFamily: myfonts.SemiBold, fontSize: 16, color: myColors.black3 },
   points: { fontFamily: myfonts.SemiBold, fontSize: 20, color: myColors.primary },
   text: { fontFamily: myfonts.Regular, fontSize: 14, lineHeight: 22, color: myColors.graynew },
-  minimum: { color: myColors.red },
-  drawing: { alignSelf: 'center' },
 });

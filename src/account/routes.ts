@@ -4,13 +4,16 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       Account: undefined;
+      AccountDarvo: undefined;
       EditeProfile: undefined;
       ChangePassword: undefined;
       Military: undefined;
       Favorites: undefined;
+      FavoritesDarvo: undefined;
       Notifactions: undefined;
       ShareAppScreen: undefined;
       MyPoints: undefined;
+      MyPointsDarvo: undefined;
 
       // The wallet, and money for others and from the bank
       Wallet: undefined;
@@ -20,6 +23,11 @@ declare global {
       TransationScreen: undefined;
       /** The amount as it was typed. */
       ChargeBalance: { amount: string };
+      WalletDarvo: undefined;
+      ChargeFromWalletDarvo: undefined;
+      ChargeFromWalletStep2Darvo: RootParamList['ChargeFromWalletStep2'];
+      ChargeCompleteDarvo: undefined;
+      TransationScreenDarvo: undefined;
 
       // Membership
       BeVIP: undefined;

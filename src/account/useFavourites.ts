@@ -2,12 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { DOUBLE_TAP } from '../core/after';
 import { useAnswer } from '../core/useAnswer';
+import { useOnReturn } from '../core/useOnReturn';
 import { storedHearts } from '../product/useFavourite';
 import { getFavourites } from './accountRequests';
 
 /** The products that the customer likes. Their hearts take them out. */
 export function useFavourites() {
   const favourites = useAnswer(getFavourites);
+  useOnReturn(favourites.reload);
 
   const changes = storedHearts.useValue();
   const [changesBefore] = useState(changes);

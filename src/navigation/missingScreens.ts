@@ -10,20 +10,12 @@ export const missingScreens = [
   'ListOfData',
   'ListOfData2',
   // Shop edition
-  'AccountDarvo',
   'EditeProfileDarvo',
   'SavedAddressesDarvo',
   'MyOrdersDarvo',
   'CollectionOrdersDarvo',
   'OrderDetailsDarvo',
-  'MyPointsDarvo',
-  'FavoritesDarvo',
   'ShareAppScreenDarvo',
-  'WalletDarvo',
-  'ChargeFromWalletDarvo',
-  'ChargeFromWalletStep2Darvo',
-  'ChargeCompleteDarvo',
-  'TransationScreenDarvo',
 ] as const;
 
 export type MissingScreen = (typeof missingScreens)[number];

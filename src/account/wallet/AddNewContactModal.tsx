@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { BottomPanel } from '../../components/modals/BottomPanel';
 import { strings } from '../../core/localisation/Localization';
+import { useMyColors } from '../../core/theme/Theme';
 
 interface AddNewContactModalProps {
   isVisible: boolean;
@@ -18,6 +19,7 @@ interface AddNewContactModalProps {
 export function AddNewContactModal({ isVisible, onClose, onPressAdd }: AddNewContactModalProps) {
   const [name, setName] = useState('');
   const [mobile, setMobile] = useState('');
+  const { textColorInWhiteBG: svgColor } = useMyColors();
   const inOrder = useFieldOrder('name', 'mobile');
   const add = () => onPressAdd(name, mobile);
 
@@ -27,6 +29,7 @@ export function AddNewContactModal({ isVisible, onClose, onPressAdd }: AddNewCon
         <CustomInputDarvo
           {...inOrder('name')}
           iconSvgName="User"
+          svgColor={svgColor}
           placeholder={strings('user name')}
           value={name}
           onChangeText={setName}
@@ -34,6 +37,7 @@ export function AddNewContactModal({ isVisible, onClose, onPressAdd }: AddNewCon
         <CustomInputDarvo
           {...inOrder('mobile')}
           iconSvgName="Phone"
+          svgColor={svgColor}
           placeholder={strings('Mobile number')}
           value={mobile}
           onChangeText={setMobile}
@@ -41,10 +45,13 @@ export function AddNewContactModal({ isVisible, onClose, onPressAdd }: AddNewCon
           returnKeyType="done"
           onSubmitEditing={add}
         />
-        <PrimaryButton title={strings('addition')} onPress={add} />
+        <CustomButtonDarvo title={strings('addition')} onPress={add} style={styles.button} />
       </ScrollView>
     </BottomPanel>
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 8, padding: 16 } });
+const styles = StyleSheet.create({
+  form: { gap: 8, padding: 16 },
+  button: { width: '100%' },
+});

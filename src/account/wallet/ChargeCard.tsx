@@ -7,11 +7,12 @@ import { Touchable } from '../../components/Touchable';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 
-interface ChargeCardProps {
+export interface ChargeCardProps {
   name?: string;
   phone?: string;
   /** Of the picture; without it an icon stands in for one. */
   imageUri?: string;
+  pictureSize?: number;
   checkedItem?: boolean;
   /** It stands alone, and can't be chosen. */
   noSelection?: boolean;
@@ -24,6 +25,7 @@ export function ChargeCard({
   name,
   phone,
   imageUri,
+  pictureSize = 48,
   checkedItem = false,
   noSelection = false,
   onPress,
@@ -31,7 +33,7 @@ export function ChargeCard({
 }: ChargeCardProps) {
   const party = (
     <>
-      <Portrait uri={imageUri} size={48} />
+      <Portrait uri={imageUri} size={pictureSize} />
       <View style={styles.texts}>
         {!!name && <Text style={styles.name}>{name}</Text>}
         <Text style={styles.phone}>{phone}</Text>

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { strings } from '../../core/localisation/Localization';
 import type { WalletTransaction } from '../records';
 import { WalletCard } from './WalletCard';
@@ -19,6 +21,9 @@ export const WalletHistory = ({ transactions }: { transactions: readonly WalletT
         typeDescribtion={strings(title)}
         number={user_mobile}
         money={amount}
+        style={index === transactions.length - 1 && styles.last}
       />
     );
   });
+
+const styles = StyleSheet.create({ last: { borderBottomWidth: 0 } });

@@ -3,24 +3,39 @@ import { useState } from 'react';
 
 import { useCustomer } from '../../auth/customer';
 import { refreshCustomer } from '../../auth/session';
+import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import { errorText } from '../../core/request';
+import { errorText, type Failed } from '../../core/request';
 import type { Routes } from '../../core/routes';
 import { useBusy } from '../../core/useBusy';
+import { usePrice } from '../../core/usePrice';
 import { useStayWhile } from '../../core/useStayWhile';
 import { confirmTransfer } from '../accountRequests';
 import type { TransferRecipient } from '../records';
 import { amountProblem, amountTyped } from './walletRules';
 
-/** The second step of a transfer: how much. `completeRoute` says that it is done. */
-export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof Routes) {
+interface TransferOptions {
+  /** Says that it is done. */
+  completeRoute: keyof Routes;
+  /** The most that can be sent at once. */
+  limit?: number;
+}
+
+/** The second step of a transfer: how much. */
+export function useTransfer(
+  { mobile }: TransferRecipient,
+  { completeRoute, limit = Infinity }: TransferOptions,
+) {
   const navigation = useNavigation();
   const { key } = useRoute();
+  const price = usePrice();
   const balance = useCustomer()?.balance ?? 0;
   const [amount, setAmount] = useState('');
   /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
   const [doubt, setDoubt] = useState<'balance old' | 'balance loaded'>();
+
+  const limitText = joinParts([strings('The amount allowed for transfer is'), price(limit)], ' ');
 
   /** Takes the place of both steps, so that every way back leads to where the transfer began. */
   const complete = () => {
@@ -38,21 +53,22 @@ export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof 
     navigation.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
   };
 
-  const loadBalance = async () => {
+  const loadBalance = async (failed?: Failed) => {
     setDoubt('balance old');
-    if (await refreshCustomer(tellFailure())) setDoubt('balance loaded');
+    if (await refreshCustomer(failed)) setDoubt('balance loaded');
   };
 
   const [send, isSending] = useBusy(async () => {
-    if (doubt === 'balance old') return loadBalance();
+    if (doubt === 'balance old') return loadBalance(tellFailure());
     const problem = amountProblem(amount);
     if (problem) return showError(strings(problem));
-    if (Number(balance) < Number(amountTyped(amount))) {
+    const transfer = { mobile, amount: amountTyped(amount) };
+    if (Number(transfer.amount) > limit) return showError(limitText);
+    if (Number(transfer.amount) > Number(balance)) {
       return showError(strings("You don't have this amount in your balance"));
     }
 
     let isRefused = false;
-    const transfer = { mobile, amount: amountTyped(amount) };
     const answer = await confirmTransfer(transfer, undefined, (failure) => {
       const { error, body } = failure;
       // A server that breaks down, or gives up waiting, may have sent the money all the same.
@@ -72,5 +88,19 @@ export function useTransfer({ mobile }: TransferRecipient, completeRoute: keyof 
   });
   useStayWhile(isSending);
 
-  return { balance, amount, setAmount, doubt, send, isSending };
+  return {
+    limitText,
+    amount: {
+      balance,
+      isInDoubt: !!doubt,
+      value: amount,
+      onChangeText: setAmount,
+      onSubmitEditing: send,
+    },
+    button: {
+      title: strings(doubt === 'balance old' ? 'Show my balance' : 'send'),
+      onPress: send,
+      loading: isSending,
+    },
+  };
 }

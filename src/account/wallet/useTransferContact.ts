@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { useCustomer } from '../../auth/customer';
+import { endFailures } from '../../core/failures';
 import { strings } from '../../core/localisation/Localization';
 import { localNumber } from '../../core/localNumber';
 import { showError } from '../../core/messages';
@@ -22,6 +23,7 @@ export function useTransferContact(goOn: (user: TransferRecipient) => void) {
   const decisions = useRef(0);
   const [checking, setChecking] = useState(0);
   const decide = () => {
+    endFailures();
     setChecking(0);
     return ++decisions.current;
   };
@@ -32,23 +34,25 @@ export function useTransferContact(goOn: (user: TransferRecipient) => void) {
     return own;
   };
 
+  const next = () => {
+    if (!chosen) return;
+    const { user_name: first_name, user_mobile: mobile } = chosen;
+    // Customers may have no number any more.
+    if (!mobile) return showError(strings('User not found'));
+    if (isOwn(mobile)) return;
+    decide();
+    goOn({ first_name, last_name: '', mobile });
+  };
+
   return {
-    contacts,
-    chosen,
-    choose(contact: TransferContact) {
-      decide();
-      setChosen(contact);
+    choice: {
+      contacts,
+      chosen,
+      choose(contact: TransferContact) {
+        decide();
+        setChosen(contact);
+      },
     },
-    next() {
-      if (!chosen) return;
-      const { user_name: first_name, user_mobile: mobile } = chosen;
-      // Customers may have no number any more.
-      if (!mobile) return showError(strings('User not found'));
-      if (isOwn(mobile)) return;
-      decide();
-      goOn({ first_name, last_name: '', mobile });
-    },
-    isChecking: checking > 0,
     async addParty(name: string, typed: string) {
       const mobile = localNumber(typed, customer?.country_code);
       if (!mobile) return showError(strings('Please enter valid phone number'));
@@ -70,6 +74,12 @@ export function useTransferContact(goOn: (user: TransferRecipient) => void) {
         },
       );
       setChecking((now) => (now === decision ? 0 : now));
+    },
+    button: {
+      title: strings('Next'),
+      onPress: next,
+      loading: checking > 0,
+      disabled: !chosen && !checking,
     },
   };
 }

@@ -64,7 +64,7 @@ export function ListingProductCard({ style, ...card }: ProductCardProps) {
           </Text>
         </View>
         <View style={styles.seller}>
-          {!!shop?.name && (
+          {shop?.name ? (
             <>
               <Text numberOfLines={1} style={textStyles.smallRemark}>
                 {strings('Posted by')}
@@ -73,6 +73,10 @@ export function ListingProductCard({ style, ...card }: ProductCardProps) {
                 {shop.name}
               </Text>
             </>
+          ) : (
+            <Text numberOfLines={2} style={textStyles.smallRemark}>
+              {strings('from kalvora')}
+            </Text>
           )}
         </View>
       </Touchable>

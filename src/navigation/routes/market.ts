@@ -96,7 +96,7 @@ export const marketAccountRoutes = {
   WalletDarvo: 'plain',
   ChargeFromWalletDarvo: 'plain',
   ChargeFromWalletStep2Darvo: 'plain',
-  ChargeCompleteDarvo: 'hidden',
+  ChargeCompleteDarvo: { screen: 'ChargeComplete', header: 'hidden' },
   TransationScreenDarvo: 'plain',
   ChargeBalance: 'plain',
   SavedAddressesDarvo: 'plain',

@@ -1,0 +1,10 @@
+import { useAnswer } from '../../core/useAnswer';
+import { useOnReturn } from '../../core/useOnReturn';
+import { getBalanceHistory } from '../accountRequests';
+
+/** The latest operations, also after a transfer or a recharge. */
+export function useWalletHistory() {
+  const history = useAnswer(getBalanceHistory);
+  useOnReturn(history.reload);
+  return history;
+}

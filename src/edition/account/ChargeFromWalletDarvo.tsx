@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AccountPage } from '../../account/AccountPage';
+import { NewRecipient } from '../../account/wallet/NewRecipient';
+import { RecentRecipients } from '../../account/wallet/RecentRecipients';
+import { useTransferContact } from '../../account/wallet/useTransferContact';
+import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
+import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { myColors } from '../../core/theme/Theme';
+import { useTitle } from '../../core/useTitle';
+
+/** Who gets money out of the wallet. */
+export function ChargeFromWalletDarvo({ navigation }: ScreenProps<'ChargeFromWalletDarvo'>) {
+  const { choice, addParty, button } = useTransferContact((user) =>
+    navigation.navigate('ChargeFromWalletStep2Darvo', { user }),
+  );
+  useTitle(strings('Transfer from wallet'));
+
+  return (
+    <>
+      <AccountPage>
+        <RecentRecipients {...choice} />
+      </AccountPage>
+      <View style={styles.foot}>
+        <NewRecipient button={ChooseLocationCartDarvo} onAdd={addParty} />
+        <CustomButtonDarvo {...button} style={styles.button} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    gap: 12,
+    padding: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: myColors.borderLine,
+    backgroundColor: myColors.white,
+  },
+  button: { width: '100%' },
+});
