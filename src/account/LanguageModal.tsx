@@ -9,7 +9,7 @@ import { changeLanguage } from '../core/localisation/language';
 import { i18n, strings, type Language } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
-import { myColors } from '../core/theme/Theme';
+import { myColors, useMyColors } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 
 const languages: { code: Language; name: string }[] = [
@@ -25,6 +25,7 @@ interface LanguageModalProps {
 /** Choosing the other language starts the app anew. */
 export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
   const [change] = useBusy(changeLanguage);
+  const { textColorInWhiteBG: color } = useMyColors();
   const title = strings('Change the language');
 
   return (
@@ -45,9 +46,9 @@ export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
               role="radio"
               aria-checked={isChosen}
               onPress={() => !isChosen && change(code)}
-              style={[styles.row, isChosen && styles.chosenRow]}
+              style={[styles.row, isChosen && { borderColor: color }]}
             >
-              <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+              <Text style={[styles.name, isChosen && { color }]}>{name}</Text>
               <RadioRing checked={isChosen} />
             </Touchable>
           );
@@ -70,7 +71,5 @@ const styles = StyleSheet.create({
     borderColor: myColors.cardBorder,
     borderRadius: 8,
   },
-  chosenRow: { borderColor: myColors.primary },
   name: { fontFamily: myfonts.Regular, fontSize: 16, color: myColors.textPrimary },
-  chosenName: { color: myColors.primary },
 });

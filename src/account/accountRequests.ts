@@ -84,6 +84,6 @@ export const fetchReferers = (...done: Done<Referral[]>) =>
   request(ApiClient.get('user/referral/list'), list(Referral), ...done);
 
 export const addReferral = (
-  invitation: { referral_mobile: string; country_code: string },
+  invitation: { referral_mobile: string; country_code?: string },
   ...done: Done
 ) => request(ApiClient.post('user/referral/add', invitation), anything, ...done);

@@ -6,12 +6,14 @@ declare global {
       Account: undefined;
       AccountDarvo: undefined;
       EditeProfile: undefined;
+      EditeProfileDarvo: undefined;
       ChangePassword: undefined;
       Military: undefined;
       Favorites: undefined;
       FavoritesDarvo: undefined;
       Notifactions: undefined;
       ShareAppScreen: undefined;
+      ShareAppScreenDarvo: undefined;
       MyPoints: undefined;
       MyPointsDarvo: undefined;
 

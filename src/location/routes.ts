@@ -50,6 +50,7 @@ declare global {
       AddNewAdderess: AddressFormOptions | undefined;
       ChangeDelivery: { from?: 'home' } | undefined;
       SavedAddresses: { type?: 'Checkout'; department?: Department } | undefined;
+      SavedAddressesDarvo: undefined;
     }
   }
 }

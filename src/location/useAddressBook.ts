@@ -1,23 +1,42 @@
 import { after, DOUBLE_TAP } from '../core/after';
+import { tellFailure } from '../core/messages';
+import { useBusy } from '../core/useBusy';
 import { useOnReturn } from '../core/useOnReturn';
-import { deleteAddress } from './addressRequests';
+import { deleteAddress, editAddress } from './addressRequests';
 import { dropAddress } from './dropAddress';
 import type { Address } from './records';
 import { useOwnAddresses } from './useOwnAddresses';
 
-/** The customer's addresses, loaded again whenever the form has been open, and how one is deleted. */
+/**
+ * The customer's addresses, loaded again whenever the form has been open, and what can be done with
+ * them, one after the other.
+ */
 export function useAddressBook() {
   const saved = useOwnAddresses();
   useOnReturn(saved.reload);
+  const [change, isChanging] = useBusy((request: () => Promise<unknown>) => request());
 
-  const remove = async ({ id }: Address) => {
-    await deleteAddress(id, () => {
-      saved.update((addresses) => addresses.filter((address) => address.id !== id));
-      dropAddress(id);
+  const remove = ({ id }: Address) =>
+    change(async () => {
+      await deleteAddress(id, () => {
+        saved.update((addresses) => addresses.filter((address) => address.id !== id));
+        dropAddress(id);
+      });
+      // The next address has moved under the finger.
+      await after(DOUBLE_TAP);
     });
-    // The next address has moved under the finger.
-    await after(DOUBLE_TAP);
-  };
 
-  return { saved, remove };
+  const makeDefault = ({ id }: Address) =>
+    change(() =>
+      editAddress(
+        { address_id: id, is_default: 1 },
+        () =>
+          saved.update((addresses) =>
+            addresses.map((address) => ({ ...address, is_default: address.id === id })),
+          ),
+        tellFailure(),
+      ),
+    );
+
+  return { saved, isChanging, remove, makeDefault };
 }

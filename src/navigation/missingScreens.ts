@@ -10,12 +10,9 @@ export const missingScreens = [
   'ListOfData',
   'ListOfData2',
   // Shop edition
-  'EditeProfileDarvo',
-  'SavedAddressesDarvo',
   'MyOrdersDarvo',
   'CollectionOrdersDarvo',
   'OrderDetailsDarvo',
-  'ShareAppScreenDarvo',
 ] as const;
 
 export type MissingScreen = (typeof missingScreens)[number];

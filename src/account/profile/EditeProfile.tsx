@@ -8,9 +8,7 @@ import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { DeleteCartItem } from '../../components/modals/DeleteCartItem';
-import { ImagePickerModal } from '../../components/modals/ImagePickerModal';
 import { PngImages } from '../../components/PngImages';
-import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
 import { tellFailure } from '../../core/messages';
 import type { ScreenProps } from '../../core/routes';
@@ -21,26 +19,26 @@ import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
 import { deleteAccount } from '../accountRequests';
 import { ProfileBand } from './ProfileBand';
-import { ProfilePicture } from './ProfilePicture';
+import { ProfilePictureField } from './ProfilePictureField';
 import { useProfileForm } from './useProfileForm';
 
 export function EditeProfile({ navigation }: ScreenProps<'EditeProfile'>) {
   useTitle(strings('Edit Profile'));
   const form = useProfileForm();
   const inOrder = useFieldOrder('firstName', 'lastName', 'email', 'phone');
-  const [isChoosing, setIsChoosing] = useState(false);
 
   return (
     <AccountPage
       top={
         <ProfileBand>
-          <Touchable
-            label={strings('Select Image')}
-            onPress={() => setIsChoosing(true)}
-            style={styles.picture}
-          >
-            <ProfilePicture uri={form.shownPicture} />
-          </Touchable>
+          <ProfilePictureField
+            cropping
+            imageWidth={200}
+            imageHeight={200}
+            title={strings('Select Image')}
+            uri={form.shownPicture}
+            onChoose={form.setPicture}
+          />
         </ProfileBand>
       }
     >
@@ -78,15 +76,6 @@ export function EditeProfile({ navigation }: ScreenProps<'EditeProfile'>) {
       />
       <PrimaryButton title={strings('Update')} onPress={form.save} loading={form.busy} />
       <DeleteAccount />
-      <ImagePickerModal
-        cropping
-        imageWidth={200}
-        imageHeight={200}
-        title={strings('Select Image')}
-        isVisible={isChoosing}
-        onClose={() => setIsChoosing(false)}
-        onSuccess={form.setPicture}
-      />
     </AccountPage>
   );
 }
@@ -119,7 +108,6 @@ function DeleteAccount() {
 }
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center' },
   delete: {
     minHeight: 52,
     borderWidth: 1,

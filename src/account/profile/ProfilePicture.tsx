@@ -1,8 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { SVG } from '../../components/icons/SVG';
 import { Picture } from '../../components/Picture';
 import { PngImages } from '../../components/PngImages';
-import { myColors } from '../../core/theme/Theme';
+import { useIsMarket } from '../../core/AppType';
+import { darvoMyColors, myColors } from '../../core/theme/Theme';
 
 /** The customer in a circle, with the sign that another picture can be chosen. */
 export const ProfilePicture = ({ uri }: { uri?: string }) => (
@@ -12,7 +14,13 @@ export const ProfilePicture = ({ uri }: { uri?: string }) => (
     ) : (
       <Image source={PngImages.avatar} style={styles.picture} accessible={false} />
     )}
-    <Image source={PngImages.CameraProfile} style={styles.camera} accessible={false} />
+    {useIsMarket() ? (
+      <View style={[styles.sign, styles.pen]}>
+        <SVG source="Pin" width={14} height={14} color={myColors.white} />
+      </View>
+    ) : (
+      <Image source={PngImages.CameraProfile} style={styles.sign} accessible={false} />
+    )}
   </View>
 );
 
@@ -26,5 +34,13 @@ const styles = StyleSheet.create({
     borderRadius: 44,
     backgroundColor: myColors.gray6,
   },
-  camera: { position: 'absolute', bottom: 0, width: 28, height: 28 },
+  sign: { position: 'absolute', bottom: 0, width: 28, height: 28 },
+  pen: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: myColors.white,
+    borderRadius: 14,
+    backgroundColor: darvoMyColors.textColorInWhiteBG,
+  },
 });

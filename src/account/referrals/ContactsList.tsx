@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PrimaryButton } from '../../components/buttons/PrimaryButton';
+import { MainButton } from '../../components/buttons/MainButton';
+import { RadioRing } from '../../components/choices/RadioRing';
 import { ItemList } from '../../components/lists/ItemList';
 import { Loader } from '../../components/lists/Loader';
 import { PanelHeader } from '../../components/modals/PanelHeader';
@@ -11,6 +12,7 @@ import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { useCountry } from '../../core/AppSettings';
+import { useIsMarket } from '../../core/AppType';
 import { callingCodeOf } from '../../core/callingCode';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
@@ -73,7 +75,7 @@ export function ContactsList({ onSent, onClose }: ContactsListProps) {
             )}
           </Text>
           <View style={styles.button}>
-            <PrimaryButton title={strings('Close')} onPress={onClose} />
+            <MainButton title={strings('Close')} onPress={onClose} />
           </View>
         </>
       )}
@@ -101,11 +103,7 @@ export function ContactsList({ onSent, onClose }: ContactsListProps) {
             mainViewStyle={styles.rest}
           />
           <View style={styles.button}>
-            <PrimaryButton
-              title={strings('send a claim')}
-              onPress={send}
-              disabled={!ticked.length}
-            />
+            <MainButton title={strings('send a claim')} onPress={send} disabled={!ticked.length} />
           </View>
         </>
       )}
@@ -136,11 +134,16 @@ const Row = ({ name, number, picture, isContact = false, isTicked, onPress }: Ro
       {!!name && <Text style={styles.name}>{name}</Text>}
       {!!number && <Text style={styles.number}>{joinParts([number])}</Text>}
     </View>
-    {onPress && (
-      <Image source={isTicked ? PngImages.Checkbox : PngImages.CheckboxOff} style={styles.tick} />
-    )}
+    {onPress && <Tick isTicked={isTicked} />}
   </Touchable>
 );
+
+const Tick = ({ isTicked }: Pick<RowProps, 'isTicked'>) =>
+  useIsMarket() ? (
+    <RadioRing checked={isTicked} />
+  ) : (
+    <Image source={isTicked ? PngImages.Checkbox : PngImages.CheckboxOff} style={styles.tick} />
+  );
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },

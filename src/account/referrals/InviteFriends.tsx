@@ -9,10 +9,9 @@ import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 import { InvitePhone } from './InvitePhone';
+import type { InvitePhoneProps } from './usePhoneInvitation';
 
-interface InviteFriendsProps {
-  onSent?: () => void;
-  onClose: () => void;
+export interface InviteFriendsProps extends InvitePhoneProps {
   /** Goes on to the friends in the address book. */
   onAllowContacts: () => void;
 }

@@ -13,7 +13,7 @@ import { useInvitation } from './useInvitation';
 /** Whom the customer has invited, and what came of it. */
 export function ShareAppScreen() {
   const referrals = useAnswer(fetchReferers);
-  const { invite, invitation } = useInvitation(referrals.reload);
+  const { invite, invitation } = useInvitation({ onSent: referrals.reload });
   useTitle(strings('Share App'));
 
   return (

@@ -5,7 +5,7 @@ import { addReferral } from '../accountRequests';
 export const INVITED = 'Invitation sent successfully';
 
 /** Invites phone numbers as they were typed or saved. Tells how many went out, and why one didn't. */
-export async function invite(numbers: readonly string[], callingCode: string) {
+export async function invite(numbers: readonly string[], callingCode?: string) {
   const failures: Failure[] = [];
   await Promise.all(
     numbers.map((referral_mobile) =>

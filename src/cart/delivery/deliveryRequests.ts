@@ -47,11 +47,16 @@ const settingsOfAll: Read<CheckoutSettings[]> = (sent) => {
 export const _getCheckoutSettings = (
   rows: readonly DeliveryRow[],
   address_type: DeliveryAddressType,
+  delivery_point_id: number | undefined,
   ...done: Done<CheckoutSettings[]>
 ) =>
   rows.length === 1
     ? request(
-        ApiClient.post(newPath('checkout/settings'), { ...rows[0], address_type }),
+        ApiClient.post(newPath('checkout/settings'), {
+          ...rows[0],
+          address_type,
+          delivery_point_id,
+        }),
         (sent) => [{ ...needed(CheckoutSettings)(sent), cart_id: rows[0]!.cart_id }],
         ...done,
       )

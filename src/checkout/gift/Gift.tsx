@@ -5,7 +5,6 @@ import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { SwitchRow } from '../../components/choices/SwitchRow';
 import { FormScroll } from '../../components/fields/FormScroll';
 import { Needed } from '../../components/fields/Needed';
-import { ShadowPhoneInput } from '../../components/fields/ShadowPhoneInput';
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
 import { useMissing } from '../../components/fields/useMissing';
 import { Text } from '../../components/Text';
@@ -18,8 +17,8 @@ import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
 import { openCheckout } from '../openCheckout';
 import { useOwnCarts } from '../useOwnCarts';
-import { GiftAddressEmirate } from './GiftAddressEmirate';
 import { GiftCardRow } from './GiftCardRow';
+import { RecipientContact } from './RecipientContact';
 import { useRecipient } from './useRecipient';
 
 /** Asks who gets a gift, and whether they are to be called about its delivery. */
@@ -72,23 +71,7 @@ export function Gift({ navigation, route: { params } }: ScreenProps<'Gift'>) {
         expanded={isCalled}
         onPress={() => setIsCalled(!isCalled)}
       />
-      {isCalled && (
-        <>
-          <Needed name="phone">
-            <ShadowPhoneInput
-              {...recipient.phoneField}
-              icon="AddressPhoneIcon"
-              placeholder={strings('Recipients contact number')}
-            />
-          </Needed>
-          <Text role="heading" style={styles.question}>
-            {strings('Please select the Emirate')}
-          </Text>
-          <Needed name="emirate">
-            <GiftAddressEmirate {...recipient.place} />
-          </Needed>
-        </>
-      )}
+      {isCalled && <RecipientContact recipient={recipient} />}
       <PrimaryButton title={strings('Next')} loading={isSaving} onPress={next} />
     </FormScroll>
   );
@@ -104,5 +87,4 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: myColors.textDarkNew,
   },
-  question: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
 });

@@ -4,6 +4,7 @@ import { _getCheckoutSettings, type DeliveryRow } from '../../cart/delivery/deli
 import type { Cart, CartDelivery, CheckoutSettings } from '../../cart/records';
 import { dispatch, store, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
+import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { useAnswer, type Answer } from '../../core/useAnswer';
 import { useLastKnown } from '../../core/useLastKnown';
 import { useOnReturn } from '../../core/useOnReturn';
@@ -18,7 +19,8 @@ import {
 
 /** When and how the carts can be delivered, for what is chosen so far. Without a saved address nobody knows. */
 export function useDeliverySettings(carts: readonly Cart[]) {
-  const { cartDelivery, deliveryAddressType } = useAppSelector(({ cart }) => cart);
+  const { cartDelivery, deliveryAddressType, selectedAddress } = useAppSelector(({ cart }) => cart);
+  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const rows = carts.map(({ id }): DeliveryRow => {
     const { shippingMethod, selectedDate, selectedDay } = cartDelivery[id] ?? {};
     return {
@@ -32,6 +34,7 @@ export function useDeliverySettings(carts: readonly Cart[]) {
     carts.length ? _getCheckoutSettings : undefined,
     rows,
     deliveryAddressType,
+    isPickup ? selectedAddress?.id : undefined,
   );
   const lacksAddress = answer.failure?.status === 204;
   return lacksAddress ? { ...answer, data: nothing, failure: undefined } : answer;

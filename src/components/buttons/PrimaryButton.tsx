@@ -5,7 +5,7 @@ import { myColors } from '../../core/theme/Theme';
 import { Button } from './Button';
 import { ButtonIcon } from './ButtonIcon';
 
-interface PrimaryButtonProps {
+export interface PrimaryButtonProps {
   title?: string;
   onPress?: () => void;
   loading?: boolean;

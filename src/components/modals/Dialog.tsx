@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { ModalWindow } from '../../platform/ModalWindow';
 
@@ -25,7 +32,10 @@ export const Dialog = ({
   children,
 }: DialogProps) => (
   <ModalWindow isVisible={isVisible} label={label} onClose={onClose}>
-    <View style={[styles.backdrop, { backgroundColor: backdrop }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.backdrop, { backgroundColor: backdrop }]}
+    >
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onClose}
@@ -33,7 +43,7 @@ export const Dialog = ({
         tabIndex={-1}
       />
       <View style={style}>{children}</View>
-    </View>
+    </KeyboardAvoidingView>
   </ModalWindow>
 );
 

@@ -17,6 +17,7 @@ import type { ScreenProps } from '../../core/routes';
 import { darvoMyColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
+import { InviteFriendsDarvo } from './InviteFriendsDarvo';
 import { ShareAppDarvo } from './ShareAppDarvo';
 import { VipBannerDarvo } from './VipBannerDarvo';
 
@@ -34,7 +35,7 @@ function CustomerPage({
   const price = usePrice();
   const [isChangingLanguage, setIsChangingLanguage] = useState(false);
   const [leave, isLeaving] = useBusy(logOut);
-  const { invite, invitation } = useInvitation();
+  const { invite, invitation } = useInvitation({ byPhone: InviteFriendsDarvo });
   useFreshCustomer();
 
   return (

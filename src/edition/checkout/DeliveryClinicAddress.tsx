@@ -9,7 +9,6 @@ import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { useBusy } from '../../core/useBusy';
 import { useTitle } from '../../core/useTitle';
 import type { Address } from '../../location/records';
 import { isComplete, isElsewhere } from '../../location/servedPlace';
@@ -26,7 +25,6 @@ export function DeliveryClinicAddress({
   useTitle(strings('Delivery'));
   const carts = useOwnCarts(params.seletctedDepartmentcartItems);
   const { saved, remove } = useAddressBook();
-  const [deleteOne] = useBusy(remove);
   const chosen = useAppSelector(({ cart }) => cart.selectedAddress);
   const inForce = useSelectedAddress();
 
@@ -67,7 +65,7 @@ export function DeliveryClinicAddress({
                 onEdite={() =>
                   navigation.navigate('AddNewAdderess', { addressObj: address, type: 'Checkout' })
                 }
-                onDelete={() => deleteOne(address)}
+                onDelete={() => remove(address)}
               />
             ))}
           </View>

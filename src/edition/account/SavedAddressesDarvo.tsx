@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { darvoMyColors } from '../../core/theme/Theme';
+import { AddressBook } from '../../location/AddressBook';
+import { useAddressBook } from '../../location/useAddressBook';
+import { AddressLocationCard } from './AddressLocationCard';
+
+/** The address book in the market. */
+export function SavedAddressesDarvo({
+  navigation: { navigate },
+}: ScreenProps<'SavedAddressesDarvo'>) {
+  const book = useAddressBook();
+
+  return (
+    <View style={styles.page}>
+      <AddressBook
+        showNoData
+        book={book}
+        renderAddress={(address) => (
+          <AddressLocationCard
+            enapleSwipe
+            data={address}
+            checked={address.is_default}
+            onPress={() => book.makeDefault(address)}
+            onEdite={() => navigate('AddNewAdderess', { addressObj: address })}
+            onDelete={() => book.remove(address)}
+          />
+        )}
+        button={
+          <ChooseLocationCartDarvo
+            width="100%"
+            iconSvgName="Location"
+            title={strings('Add a new location')}
+            onPress={() => navigate('AddNewAdderess')}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: darvoMyColors.grayBG } });
