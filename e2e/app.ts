@@ -92,6 +92,10 @@ export function fill(
   }
 }
 
+/** The same on the server of the market. */
+export const fillMarket = (standIn: StandIn, ...ids: number[]) =>
+  fill({ ...standIn, server: 'market/uae' }, ...ids.map((id): [number] => [id]));
+
 /** Lets the test say when an answer comes that waits for it, however slow the machine is. */
 export function heldBack() {
   let release = () => {};
@@ -151,6 +155,13 @@ export const home = (page: Page) =>
 
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
+
+/** Goes from the home to the cart of the market. */
+export async function openMarketCart(page: Page) {
+  await button(page, 'Market').click();
+  await tab(page, 'Menu').click();
+  await button(page, 'Cart').last().click();
+}
 
 /** Opens a sample of e2e/stage, whose site the test has to use. */
 export async function openSample(

@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import type { StandIn } from '../server/standIn';
 import {
   button,
   enterAsGuest,
   expect,
   field,
   fill,
+  fillMarket,
   fingers,
   heldBack,
+  openMarketCart,
   returningCustomer,
   scrollTo,
   sent,
@@ -24,17 +25,8 @@ const SADDLE = 3101;
 const GLOVE = 3305;
 const VISIT = 3506;
 
-const fillMarket = (standIn: StandIn, ...ids: number[]) =>
-  fill({ ...standIn, server: 'market/uae' }, ...ids.map((id): [number] => [id]));
-
 const title = (page: Page, amount: string) =>
   page.getByRole('heading', { name: `Cart (${amount} AED)` });
-
-async function openCart(page: Page) {
-  await button(page, 'Market').click();
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await button(page, 'Cart').last().click();
-}
 
 test('departments can be ordered together, but clinics, and never the carts of another section', async ({
   page,
@@ -44,7 +36,7 @@ test('departments can be ordered together, but clinics, and never the carts of a
   fill(standIn, [DATES]);
   fillMarket(standIn, SADDLE, GLOVE, VISIT);
   await openApp(returningCustomer(standIn, uae));
-  await openCart(page);
+  await openMarketCart(page);
   await expect(title(page, '1590.00')).toBeVisible();
   await expect(page.getByText('X2')).toBeVisible();
 
@@ -82,7 +74,7 @@ test('too small a cart leads to its shop, where it grows, and on to the number t
   Object.assign(standIn.world.customers[0]!, { is_verified: 0 });
   fillMarket(standIn, MINERAL_LICK);
   await openApp(stored);
-  await openCart(page);
+  await openMarketCart(page);
   const order = button(page, 'Complete the order');
   await order.click();
   const tooSmall = page.getByRole('dialog');
@@ -102,7 +94,7 @@ test('too small a cart leads to its shop, where it grows, and on to the number t
 test('an empty cart suggests what can go into it at once', async ({ page, standIn, openApp }) => {
   standIn.next('cart', { cutOff: true });
   await openApp(returningCustomer(standIn, uae));
-  await openCart(page);
+  await openMarketCart(page);
   await button(page, 'Try again').click();
   await expect(page.getByText('Your cart is empty!')).toBeVisible();
   await page.getByRole('button', { name: /^Alfalfa pellets/ }).click();
@@ -138,7 +130,7 @@ test('a guest signs in to see the cart', async ({ page, standIn, openApp }) => {
   fillMarket(standIn, SADDLE);
   await openApp(guest);
   await enterAsGuest(page);
-  await openCart(page);
+  await openMarketCart(page);
   await expect(page.getByText('Please login first')).toBeVisible();
   expect(sent(standIn, 'cart')).toEqual([]);
   await button(page, 'Login').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { button, expect, field, fill, newcomer, returningCustomer, sent, test, uae } from './app';
+import { button, expect, field, fill, returningCustomer, sent, test, uae } from './app';
 
 /** Of a clinic with dates, and of one that counts the days. */
 const CHECK = 3506;

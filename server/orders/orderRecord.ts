@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Request } from 'express';
 
+import { PaymentMethod } from '../../src/checkout/records';
 import { addressRecord } from '../addresses';
 import { lineRecord } from '../cart/cartRecord';
 import type { CartLine } from '../cart/sampleCart';
@@ -26,10 +27,14 @@ export function orderRecord(request: Request, shown: ShownOrder) {
     date: deliveryDay(shown),
     time: deliveryTime(shown),
     total: costOf(shown).total,
+    delivery: costOf(shown).delivery,
+    shipping_method: methodOf(shown),
     payment: { status: paymentName(order) },
+    payment_method: order.payment.method,
+    payment_status: isPaid(shown) ? 1 : 0,
     address: order.address && addressRecord(order.address),
     driver: driverOf(shown),
-    status: stepRecords(stepOf(shown)),
+    status: stepRecords(shown),
     details: linesIn(shown).map((line) => orderLine(request, line)),
   };
 }
@@ -47,10 +52,11 @@ export function entryRecord(request: Request, order: SampleOrder) {
 
 /** A line with all that was chosen for it. */
 export function orderLine(request: Request, line: CartLine) {
-  const { quantity, product, shop, attributes, cooking } = lineRecord(request, line);
+  const { quantity, price, product, shop, attributes, cooking } = lineRecord(request, line);
   const cooked = { attribute: { en: 'Cooking', ar: 'الطبخ' }, values: [cooking?.name] };
   return {
     quantity,
+    price,
     product: { ...product, shop },
     attributes: cooking ? [...attributes, cooked] : attributes,
   };
@@ -58,14 +64,13 @@ export function orderLine(request: Request, line: CartLine) {
 
 const WAITING = 4;
 
-function stepRecords(present: Step) {
-  const steps = [Step.Preparing, Step.OnTheWay, Step.Delivered].map((step) => ({
-    id: step as number,
-    status: stepNames[step],
-    checked: step <= present ? 1 : 0,
-  }));
+function stepRecords(shown: ShownOrder) {
+  const [present, names] = [stepOf(shown), stepNames(shown)];
+  const steps = [Step.Preparing, Step.OnTheWay, Step.Delivered]
+    .filter((step) => names[step])
+    .map((step) => ({ id: step as number, status: names[step], checked: step <= present ? 1 : 0 }));
   if (present !== Step.Unpaid) return steps;
-  return [{ id: WAITING, status: stepNames[present], checked: 1 }, ...steps];
+  return [{ id: WAITING, status: names[present], checked: 1 }, ...steps];
 }
 
 function deliveryTime({ order: { placed }, shipments }: ShownOrder) {
@@ -80,6 +85,17 @@ function deliveryDay({ order, shipments }: ShownOrder) {
   if (day) return { en: `Day ${day}`, ar: `اليوم ${day}` };
   return dayjs(date ?? order.placed).format('DD-MM-YYYY');
 }
+
+function methodOf({ shipments }: ShownOrder) {
+  const { method } = shipments[0]!;
+  return method && { id: method.id, name: method.name };
+}
+
+/** The driver takes the money at the door. */
+const isPaid = (shown: ShownOrder) =>
+  shown.order.payment.method === PaymentMethod.CashOnDelivery && shown.order.sums.due
+    ? stepOf(shown) === Step.Delivered
+    : shown.order.state !== 'unpaid';
 
 /** Points and the balance may have paid for all of it. */
 export const paymentName = ({ payment, sums }: SampleOrder) =>

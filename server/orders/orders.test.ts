@@ -5,6 +5,7 @@ import { roadBetween } from '../maps/route';
 import { distance, toMap } from '../maps/tile';
 import type { Point } from '../places';
 import { startStandIn, type StandIn } from '../standIn';
+import { sampleOrder } from './sampleOrders';
 
 let standIn: StandIn;
 let book: Book;
@@ -24,9 +25,9 @@ afterEach(() => {
   return standIn.close();
 });
 
-async function ask(path: string, fields?: Record<string, unknown>) {
+async function ask(path: string, fields?: Record<string, unknown>, server = 'meat/uae') {
   const { data } = await axios.request({
-    url: `${standIn.url}/meat/uae/api/${path}`,
+    url: `${standIn.url}/${server}/api/${path}`,
     method: fields ? 'POST' : 'GET',
     data: fields,
     headers,
@@ -79,6 +80,33 @@ test('the list has each order once, and what was ordered together stays together
   expect(book.carts).toHaveLength(1);
   await ask('user/repeat-order/add', { order_id: id });
   expect(book.carts).toHaveLength(2);
+});
+
+test('an order is current until it has arrived, and a booking until its day has passed', async () => {
+  const from = { server: 'market/uae' } as const;
+  standIn.world.books['market/uae'].orders = [
+    sampleOrder(1, 60, [[3506]], {}, from),
+    sampleOrder(2, 60, [[3001], [3101]], { address: book.orders[0]!.address }, from),
+    sampleOrder(3, 3000, [[3001]], {}, from),
+  ];
+  const listed = async (status: string) =>
+    (await ask(`user/orders?page=1&status=${status}`, undefined, from.server)).data;
+  const unpaid = { payment_method: 1, payment_status: 0 };
+  expect(await listed('current')).toMatchObject([
+    {
+      id: 1,
+      ...unpaid,
+      status: [{ status: 'Booked' }, { status: 'Finished' }],
+      shipping_method: { name: 'At the clinic' },
+      delivery: 0,
+    },
+    { id: 2, orders: [unpaid, { ...unpaid, delivery: 15 }] },
+  ]);
+  expect(await listed('previous')).toMatchObject([{ id: 3, payment_status: 1 }]);
+
+  later(24 * 3600);
+  expect(idsOf(await listed('current'))).toEqual([2]);
+  expect(idsOf(await listed('previous'))).toEqual([1, 3]);
 });
 
 test('nobody sees the orders of others', async () => {

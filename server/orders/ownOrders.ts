@@ -7,7 +7,7 @@ import { pageOf } from '../pages';
 import { Refusal } from '../refusal';
 import { numberIn } from '../sentFields';
 import { driverPosition } from './driver';
-import { findOrder, linesIn, partsOf, wholeOrder } from './order';
+import { findOrder, linesIn, partsOf, wholeOrder, type SampleOrder } from './order';
 import { entryRecord, orderRecord } from './orderRecord';
 import { isExpress, Step, stepNames, stepOf, watch } from './steps';
 
@@ -39,7 +39,7 @@ export const ordersToRepeat = (request: Request) =>
     .slice(0, 3)
     .map((whole) => ({
       ...orderRecord(request, whole),
-      status: [{ status: stepNames[stepOf(whole)] }],
+      status: [{ status: stepNames(whole)[stepOf(whole)] }],
     }));
 
 export const orders = Router();
@@ -49,7 +49,10 @@ orders.use(
 );
 
 orders.get('/user/orders', (request, response) => {
-  const { entries, meta } = pageOf(ownOrders(request), request.query.page, 10);
+  const { status, page } = request.query;
+  const isWanted = (order: SampleOrder) =>
+    !status || (stepOf(wholeOrder(order)) === Step.Delivered) === (status === 'previous');
+  const { entries, meta } = pageOf(ownOrders(request).filter(isWanted), page, 10);
   answer(
     response,
     entries.map((order) => entryRecord(request, order)),

@@ -2,12 +2,14 @@ import dayjs from 'dayjs';
 
 import { PaymentMethod } from '../../src/checkout/records';
 import { sampleAddresses } from '../addresses';
+import type { ServerName } from '../books';
 import { readChoice, usualFields } from '../cart/choice';
 import { deliveryMethods } from '../cart/deliveryMethods';
 import { sourceOf } from '../cart/sampleCart';
 import { findProduct } from '../catalogue/assortment';
+import { assortments } from '../catalogue/assortments';
 import { orderSums } from '../checkout/sums';
-import { meat } from '../meat/assortment';
+import type { GoodsId } from '../market/goods/products';
 import type { ProductId } from '../meat/products';
 import type { OrderedCart, SampleOrder } from './order';
 import { DRIVE } from './steps';
@@ -25,7 +27,7 @@ const inThree = { payment: { method: PaymentMethod.Tamara, instalments: 3 } };
 
 /** What the sample customer ordered before the server started, the newest first. */
 export const sampleOrders = (): SampleOrder[] => [
-  sampleOrder(70597, 21.5, [[20, 22]], home, 'express'),
+  sampleOrder(70597, 21.5, [[20, 22]], home, { isExpress: true }),
   sampleOrder(70412, 6 * DAY, [[10], [13]], home),
   sampleOrder(70288, 19 * DAY, [[62]], home),
   sampleOrder(70251, 34 * DAY, [[1]], { ...home, ...inThree }),
@@ -44,20 +46,21 @@ export const sampleOrders = (): SampleOrder[] => [
 ];
 
 /** Carts of different sellers lie in lists of their own. */
-function sampleOrder(
+export function sampleOrder(
   id: number,
   minutesAgo: number,
-  carts: ProductId[][],
-  more: Partial<SampleOrder>,
-  speed?: 'express',
+  carts: (ProductId | GoodsId)[][],
+  more: Partial<SampleOrder> = {},
+  { server = 'meat/uae', isExpress = false }: { server?: ServerName; isExpress?: boolean } = {},
 ): SampleOrder {
+  const assortment = assortments[server];
   const country = more.address?.country ?? 'uae';
   const placed = dayjs().subtract(minutesAgo, 'minutes');
   const delivery = { date: placed.format('YYYY-MM-DD'), from: '10:00 AM', to: '12:00 PM' };
   const shipments = carts.map((products, index): OrderedCart => {
     const lines = products.map((product) => {
-      const fields = usualFields(meat, findProduct(meat, product)!);
-      const choice = readChoice(meat, { ...fields, is_thirty_min: speed ? 1 : 0 });
+      const fields = usualFields(assortment, findProduct(assortment, product)!);
+      const choice = readChoice(assortment, { ...fields, is_thirty_min: isExpress ? 1 : 0 });
       return { id: product, choice, quantity: fields.quantity };
     });
     const source = sourceOf(lines[0]!.choice);
@@ -66,7 +69,8 @@ function sampleOrder(
       cart: { id: products[0]!, source, lines },
       method: deliveryMethods(source)[0],
       delivery,
-      watched: speed ? 0 : DRIVE,
+      // What was ordered today is still on its way.
+      watched: minutesAgo < DAY ? 0 : DRIVE,
     };
   });
   return {

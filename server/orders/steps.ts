@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import type { Bilingual } from '../answer';
 import { atClinic } from '../cart/deliveryMethods';
 import { IN_30_MINUTES } from '../catalogue/departments';
 import type { Shipment } from '../checkout/sums';
@@ -18,18 +19,31 @@ export enum Step {
   Delivered,
 }
 
-export const stepNames = {
-  [Step.Unpaid]: { en: 'Waiting for payment', ar: 'بانتظار الدفع' },
+type Names = Partial<Record<Step, Bilingual>>;
+
+const unpaid = { en: 'Waiting for payment', ar: 'بانتظار الدفع' };
+const deliverySteps: Names = {
+  [Step.Unpaid]: unpaid,
   [Step.Preparing]: { en: 'Being prepared', ar: 'قيد التحضير' },
   [Step.OnTheWay]: { en: 'On its way', ar: 'في الطريق' },
   [Step.Delivered]: { en: 'Delivered', ar: 'تم التوصيل' },
 };
+const visitSteps: Names = {
+  [Step.Unpaid]: unpaid,
+  [Step.Preparing]: { en: 'Booked', ar: 'تم الحجز' },
+  [Step.Delivered]: { en: 'Finished', ar: 'انتهت الزيارة' },
+};
+
+/** The customer comes to the clinic, on a day that is booked. */
+const isVisit = ({ method }: Shipment) => method === atClinic;
+
+export const stepNames = ({ shipments }: ShownOrder) =>
+  shipments.every(isVisit) ? visitSteps : deliverySteps;
 
 export const isExpress = ({ cart }: Shipment) => cart.source.department === IN_30_MINUTES;
 
 /** Without a method to choose, only express orders come to the customer; the others need no place. */
-export const isBrought = (cart: Shipment) =>
-  cart.method ? cart.method !== atClinic : isExpress(cart);
+export const isBrought = (cart: Shipment) => (cart.method ? !isVisit(cart) : isExpress(cart));
 
 /** The door that a driver brings a cart to, if there is one and the map knows it. */
 export function doorOf({ address }: SampleOrder, cart: Shipment) {
@@ -40,6 +54,9 @@ export function doorOf({ address }: SampleOrder, cart: Shipment) {
 
 function stepOfCart(order: SampleOrder, cart: OrderedCart) {
   if (order.state === 'unpaid') return Step.Unpaid;
+  if (isVisit(cart)) {
+    return dayjs().isAfter(cart.delivery?.date, 'day') ? Step.Delivered : Step.Preparing;
+  }
   const ready = (order.paid ?? order.placed).valueOf() + (isExpress(cart) ? 0 : PREPARATION);
   const since = Date.now() - ready;
   if (since < 0) return Step.Preparing;

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FormScroll } from '../components/fields/FormScroll';
-import { useIsMarket } from '../core/AppType';
-import { darvoMyColors, defultStyles } from '../core/theme/Theme';
+import { useGround } from '../components/useGround';
 
 interface AccountPageProps {
   /** Spans the page above its content. */
@@ -15,7 +14,7 @@ interface AccountPageProps {
 
 /** What the pages of the account stand on. Its fields stay clear of the keyboard. */
 export function AccountPage({ top, style, children }: AccountPageProps) {
-  const ground = useIsMarket() ? styles.market : defultStyles.containerNew;
+  const ground = useGround();
   return (
     <FormScroll style={style ?? ground} contentContainerStyle={styles.page}>
       {top}
@@ -25,7 +24,6 @@ export function AccountPage({ top, style, children }: AccountPageProps) {
 }
 
 const styles = StyleSheet.create({
-  market: { flex: 1, backgroundColor: darvoMyColors.grayBG },
   page: { flexGrow: 1 },
   content: { flexGrow: 1, gap: 16, padding: 16, paddingBottom: 24 },
 });

@@ -1,4 +1,5 @@
 import { Department, Named, Shop } from '../catalogue/records';
+import { PaymentSettings } from '../checkout/records';
 import {
   amount,
   flag,
@@ -119,6 +120,7 @@ export interface CheckoutSettings {
   available_slaughter_days: number[];
   /** The ways to pay, where the checkout doesn't ask for them apart. */
   payments: number[];
+  instalment?: PaymentSettings['instalment'];
 }
 export const CheckoutSettings = record<CheckoutSettings>({
   cart_id: number,
@@ -127,7 +129,7 @@ export const CheckoutSettings = record<CheckoutSettings>({
   available_days: list(DayOrDate),
   delivery_times: list(DeliverySlot),
   available_slaughter_days: list(id),
-  payments: list(id),
+  ...PaymentSettings.fields,
 });
 
 /** What the customer chose for the delivery of one cart: a date or a day, never both. */

@@ -16,11 +16,11 @@ import { useTitle } from '../core/useTitle';
 import { CheckoutCartCard } from './CheckoutCartCard';
 import { CheckoutPlace } from './CheckoutPlace';
 import { GET_PAYMENT_METHODS } from './checkoutRequests';
+import { CreditOffers } from './CreditOffers';
 import { DriverTip } from './DriverTip';
 import { missingChoice } from './missingChoice';
 import { Notes } from './Notes';
 import { PaymentOptions } from './PaymentOptions';
-import { PointsInput } from './PointsInput';
 import { PromoCodes } from './PromoCodes';
 import { PaymentMethod } from './records';
 import { SectionHeader } from './SectionHeader';
@@ -29,7 +29,6 @@ import { useOrderPrice } from './useOrderPrice';
 import { useOwnCarts } from './useOwnCarts';
 import { usePlaceOrder } from './usePlaceOrder';
 import { usePromoCodes } from './usePromoCodes';
-import { WalletInput } from './WalletInput';
 
 /** What is ordered, where and when it comes, how it is paid and what it costs; and the order itself. */
 export function Checkout({ route }: ScreenProps<'Checkout'>) {
@@ -89,23 +88,7 @@ export function Checkout({ route }: ScreenProps<'Checkout'>) {
         <CheckoutCartCard key={cart.id} cart={cart} />
       ))}
 
-      {!!points.data?.points && (
-        <PointsInput
-          points={points.data}
-          usePoints={chosen.usePoints}
-          onActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: true })}
-          onDeActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: false })}
-        />
-      )}
-      {balance > 0 && (!!points.data || !points.loading) && (
-        // Not before the points: they would take its place under the finger.
-        <WalletInput
-          wallet={balance}
-          walletApplied={chosen.useWallet}
-          onActivate={() => dispatch({ type: CartActionTypes.USE_WALLET, status: true })}
-          onDeActivate={() => dispatch({ type: CartActionTypes.USE_WALLET, status: false })}
-        />
-      )}
+      <CreditOffers points={points} balance={balance} />
       <SectionHeader title={strings('Enter the coupon')} />
       <PromoCodes carts={carts} codes={codes} />
 

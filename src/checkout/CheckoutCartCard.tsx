@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { sellerOf } from '../cart/cartRules';
-import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
-import type { Cart, CartItem } from '../cart/records';
+import type { Cart } from '../cart/records';
 import { kindOf } from '../catalogue/departmentKinds';
 import { Needed } from '../components/fields/Needed';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
-import { useFavourite } from '../product/useFavourite';
+import { CheckoutLine } from './CheckoutLine';
 import { DeliveryCard } from './DeliveryCard';
 import { needsDelivery } from './missingChoice';
 import { SlaughterCard } from './SlaughterCard';
@@ -19,7 +18,7 @@ export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (
   <View style={[whiteBox, styles.card]}>
     <Heading text={sellerOf(cart, strings('From Kalvora'))} />
     {cart.details.map((line) => (
-      <Line key={line.id} line={line} />
+      <CheckoutLine key={line.id} line={line} />
     ))}
     {kindOf(cart.department) === 'sacrifice' && (
       <>
@@ -45,22 +44,6 @@ const Heading = ({ text }: { text: string }) => (
     {text}
   </Text>
 );
-
-function Line({ line: { product, shop, quantity } }: { line: CartItem }) {
-  const [liked, like] = useFavourite(product);
-  return (
-    <ItemOnCartDarvo
-      isEditable={false}
-      productName={product.name}
-      companyName={shop?.name || strings('from kalvora')}
-      imageUri={product.image}
-      price={product.price}
-      orderCounter={quantity}
-      liked={liked}
-      onLike={like}
-    />
-  );
-}
 
 const styles = StyleSheet.create({
   card: {

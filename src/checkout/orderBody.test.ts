@@ -1,7 +1,13 @@
 import type { Cart, CartDelivery } from '../cart/records';
 import { AppConstants } from '../core/AppConstants';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
-import { orderBody, summaryBody, type OrderChoices, type OrderDetails } from './orderBody';
+import {
+  orderBody,
+  reviewBody,
+  summaryBody,
+  type OrderChoices,
+  type OrderDetails,
+} from './orderBody';
 
 const cart = (id: number): Cart => ({ id, details: [] });
 const slot = { from: '10:00 AM', to: '12:00 PM', available: true };
@@ -185,4 +191,11 @@ test.each<[string, number[], Partial<OrderChoices>, object]>([
     promocode: [],
     ...body,
   });
+});
+
+test('a cart that was settled by itself names its code alone', () => {
+  const withCode = { ...choices, codes: ['EID10'] };
+  expect(reviewBody([cart(7)], withCode).promocode).toBe('EID10');
+  expect(reviewBody([cart(7), cart(6)], withCode).promocode).toEqual(['EID10']);
+  expect(reviewBody([cart(7)], choices).promocode).toBeUndefined();
 });

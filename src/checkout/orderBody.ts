@@ -56,7 +56,13 @@ export function summaryBody(carts: readonly Cart[], choices: OrderChoices) {
     promocode: choices.codes,
   };
 }
-export type SummaryBody = ReturnType<typeof summaryBody>;
+
+/** The same where carts were settled one by one: a single one names its code alone. */
+export const reviewBody = (carts: readonly Cart[], choices: OrderChoices) => ({
+  ...summaryBody(carts, choices),
+  promocode: carts.length === 1 ? choices.codes[0] : choices.codes,
+});
+export type SummaryBody = ReturnType<typeof summaryBody | typeof reviewBody>;
 
 export interface OrderBody extends Fields {
   collection?: Fields[];

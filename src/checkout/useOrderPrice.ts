@@ -11,7 +11,7 @@ import { showWarning } from '../core/showWarning';
 import { useAnswer, type Answer } from '../core/useAnswer';
 import { useLastKnown } from '../core/useLastKnown';
 import { availablePoints, getCheckout } from './checkoutRequests';
-import { summaryBody, type OrderChoices, type SummaryBody } from './orderBody';
+import { summaryBody, type OrderChoices, type reviewBody, type SummaryBody } from './orderBody';
 import { amountsOf, cardsOf, dueOf, type CheckoutSummary } from './records';
 
 /** The same choices cost something else once there is more in a cart. */
@@ -26,10 +26,11 @@ export function useOrderPrice(
   carts: readonly Cart[],
   choices: OrderChoices,
   payments: Pick<Answer<unknown>, 'reload'>,
+  bodyOf: typeof summaryBody | typeof reviewBody = summaryBody,
 ) {
   const ids = carts.map(({ id }) => id);
   const contents = carts.map(({ subtotal }) => subtotal);
-  const body = summaryBody(carts, choices);
+  const body = bodyOf(carts, choices);
   const summary = useAnswer(getPrice, body, contents);
   const points = useAnswer(availablePoints, ids[0]!);
   const balance = Number(useCustomer()?.balance ?? 0);

@@ -16,7 +16,10 @@ interface Taker {
 type FindTaker = (carts: readonly Cart[], code: string) => Promise<Taker | undefined>;
 
 /** Asks for one cart after the other. */
-async function firstTaker(carts: readonly Cart[], typed: string): Promise<Taker | undefined> {
+export async function firstTaker(
+  carts: readonly Cart[],
+  typed: string,
+): Promise<Taker | undefined> {
   for (const { id: cartId } of carts) {
     const answer = await CHECK_PROMOCODE(cartId, typed, undefined, tellFailure());
     if (!answer) return undefined;

@@ -31,6 +31,9 @@ function marketDepartment(department: Department): Page | undefined {
   return type === 'clinics' ? ['VeterinaryClinic', { department }] : undefined;
 }
 
+/** No other stack of the market has them. */
+const marketOrders = (): Page => ['profile', { screen: 'MyOrdersDarvo', initial: false }];
+
 const tables: Record<ServerKind, Pages> = {
   meat: {
     home: () => ['HomeStack', { screen: 'Home' }],
@@ -55,8 +58,8 @@ const tables: Record<ServerKind, Pages> = {
     cart: () => ['MenuStack', { screen: 'CartDarvoStack' }],
     coupons: (params) => ['CouponsListDarvo', params],
     orderDone: (params) => ['OrderDoneDarvo', params],
-    orders: () => ['MyOrdersDarvo', undefined],
-    accountOrders: () => ['profile', { screen: 'MyOrdersDarvo', initial: false }],
+    orders: marketOrders,
+    accountOrders: marketOrders,
     collection: (orders) => ['CollectionOrdersDarvo', { orders }],
     order: (orderId) => ['OrderDetailsDarvo', { orderId }],
   },

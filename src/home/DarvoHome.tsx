@@ -21,6 +21,7 @@ import type { SectionHomeProps } from './KalvoraHome';
 import { usePageLinks } from './pageLinks';
 import { PopupBanner } from './PopupBanner';
 import { sectionsAt, type Banner, type HomeData, type HomeSection } from './records';
+import { ReorderSectionDarvo } from './ReorderSectionDarvo';
 import { SliderDarvo } from './SliderDarvo';
 import { useFreshCounters } from './useFreshCounters';
 import { useHomeAnswer } from './useHomeAnswer';
@@ -48,6 +49,7 @@ export function DarvoHome({ setLoginModal }: SectionHomeProps) {
     ...sectionRows(data, 'top'),
     <Departments key="departments" data={data.categories} />,
     <VipBanner key="vip" onPress={() => openPage('vip')} style={styles.setIn} />,
+    <ReorderSectionDarvo key="reorder" data={data.repeat_orders} />,
     ...sectionRows(data, 'bottom'),
   ];
 

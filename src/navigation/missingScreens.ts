@@ -9,10 +9,6 @@ export const missingScreens = [
   'AddProductToMarket3',
   'ListOfData',
   'ListOfData2',
-  // Shop edition
-  'MyOrdersDarvo',
-  'CollectionOrdersDarvo',
-  'OrderDetailsDarvo',
 ] as const;
 
 export type MissingScreen = (typeof missingScreens)[number];

@@ -6,6 +6,7 @@ import {
   marketCartRoutes,
   marketHomeRoutes,
   marketMenuTabRoutes,
+  reservationsRoutes,
 } from './routes/market';
 import {
   accountRoutes,
@@ -44,5 +45,7 @@ export const AddAdStackNavigation = stackNavigator(addAdRoutes);
 export const CartStackDarvoNavigation = stackNavigator(marketCartRoutes);
 export const AccountStackDarvoNavigation = stackNavigator(marketAccountRoutes);
 export const MenuStackDarvoNavigation = stackNavigator(marketMenuTabRoutes);
+/** Nothing leads to it yet. */
+export const ReservationsStackNavigation = stackNavigator(reservationsRoutes);
 
 export const AuctionHomeStackNavigation = stackNavigator(auctionHomeRoutes);

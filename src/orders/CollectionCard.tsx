@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '../components/Touchable';
-import { whiteBox } from '../components/whiteBox';
+import { useWhiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
@@ -21,7 +21,7 @@ export function CollectionCard({ id, created_at, orders }: OrderCollection) {
   return (
     <Touchable
       onPress={() => navigate(...pages().collection(orders))}
-      style={[whiteBox, styles.card]}
+      style={[useWhiteBox(), styles.card]}
     >
       <View style={styles.heading}>
         <StatusLine status={joinParts([...steps])} />

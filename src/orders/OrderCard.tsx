@@ -7,7 +7,7 @@ import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { whiteBox } from '../components/whiteBox';
+import { useWhiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { slotText } from '../core/localisation/slotText';
@@ -29,6 +29,12 @@ interface OrderCardProps {
   showsCount?: boolean;
   /** The hours of its delivery beside the day. */
   showsTime?: boolean;
+  /** Stands in the box before its date. */
+  beforeDate?: ReactNode;
+  /** What the way to its bill looks like. */
+  bill?: ReactNode;
+  /** Opens it elsewhere than above this page. */
+  onPress?: () => void;
   /** What can be done with the order. */
   children?: ReactNode;
 }
@@ -39,6 +45,9 @@ export function OrderCard({
   showsName = false,
   showsCount = false,
   showsTime = false,
+  beforeDate = <KalvoraSVG source="DeliveryImg" />,
+  bill = <BillTitle />,
+  onPress,
   children,
 }: OrderCardProps) {
   const { navigate } = useNavigation();
@@ -49,10 +58,10 @@ export function OrderCard({
   const when = [showsTime && slotText(time), date];
 
   return (
-    <View style={[whiteBox, styles.card]}>
+    <View style={[useWhiteBox(), styles.card]}>
       <Touchable
         label={joinParts([name, number, step, ...when], ', ')}
-        onPress={() => navigate(...pages().order(id))}
+        onPress={onPress ?? (() => navigate(...pages().order(id)))}
         style={styles.content}
       >
         <StatusLine status={step} />
@@ -63,11 +72,7 @@ export function OrderCard({
           roomAtEnd={BILL}
         />
         <OrderBlock
-          picture={
-            <View style={[styles.picture, styles.white]}>
-              <KalvoraSVG source="DeliveryImg" />
-            </View>
-          }
+          picture={beforeDate && <View style={[styles.picture, styles.box]}>{beforeDate}</View>}
           title={strings('The date of application')}
           lines={when}
         />
@@ -78,12 +83,7 @@ export function OrderCard({
         onPress={() => navigate('OrderInvoice', { uri: receiptAddress(id), orderId: id })}
         style={styles.bill}
       >
-        <View style={styles.billTitle}>
-          <Text style={styles.text}>{strings('Bill')}</Text>
-          <View style={disc}>
-            <KalvoraSVG source="BillIcon" />
-          </View>
-        </View>
+        {bill}
         {showsCount && (
           <View style={disc}>
             <Text style={styles.count}>{details.length}</Text>
@@ -95,6 +95,15 @@ export function OrderCard({
   );
 }
 
+const BillTitle = () => (
+  <View style={styles.billTitle}>
+    <Text style={styles.text}>{strings('Bill')}</Text>
+    <View style={disc}>
+      <KalvoraSVG source="BillIcon" />
+    </View>
+  </View>
+);
+
 const PADDING = 10;
 const GAP = 12;
 const BILL = 84;
@@ -104,7 +113,7 @@ const styles = StyleSheet.create({
   content: { gap: GAP },
   text: { ...textStyles.text, color: myColors.textDark },
   picture: { width: 80, height: 62, borderRadius: 4 },
-  white: { backgroundColor: myColors.white },
+  box: { alignItems: 'center', justifyContent: 'center', backgroundColor: myColors.white },
   // Beside the order's name, but not inside the button that opens the order.
   bill: {
     position: 'absolute',

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '../components/buttons/CustomButton';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
-import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { buildSettings } from '../core/buildSettings';
@@ -11,34 +10,26 @@ import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
 import { myfonts } from '../core/theme/myfonts';
-import { defultStyles, myColors } from '../core/theme/Theme';
-import { useTitle } from '../core/useTitle';
+import { myColors } from '../core/theme/Theme';
 import { addressText, buildingText } from '../location/addressText';
 import { LocationCard } from '../location/LocationCard';
 import { useFavourite } from '../product/useFavourite';
 import { OrderDetailsCard } from './OrderDetailsCard';
+import { OrderPage } from './OrderPage';
 import { OrderStatusWithMap } from './OrderStatusWithMap';
 import { currentStep } from './orderSteps';
 import { ProductOrderCard } from './ProductOrderCard';
 import { receiptAddress } from './receiptAddress';
 import type { Order, OrderLine } from './records';
-import { useOrder } from './useOrder';
 import { useOrderRating } from './useOrderRating';
 import { useReorder } from './useReorder';
 
 /** Everything about one order. */
-export function OrderDetails({ navigation, route }: ScreenProps<'OrderDetails'>) {
-  const order = useOrder(route.params.orderId);
-  useTitle(strings('Order details'));
-
-  return (
-    <View style={defultStyles.containerNew}>
-      <Loaded answer={order} onBack={navigation.goBack}>
-        {(data) => <LoadedOrder order={data} navigation={navigation} />}
-      </Loaded>
-    </View>
-  );
-}
+export const OrderDetails = ({ navigation, route }: ScreenProps<'OrderDetails'>) => (
+  <OrderPage orderId={route.params.orderId}>
+    {(order) => <LoadedOrder order={order} navigation={navigation} />}
+  </OrderPage>
+);
 
 interface LoadedOrderProps extends Pick<ScreenProps<'OrderDetails'>, 'navigation'> {
   order: Order;
@@ -61,7 +52,7 @@ function LoadedOrder({ order, navigation }: LoadedOrderProps) {
     });
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <>
       <OrderDetailsCard
         orderNumber={`#${id}`}
         date={order.created_at}
@@ -96,7 +87,7 @@ function LoadedOrder({ order, navigation }: LoadedOrderProps) {
       />
       <CustomButton opionalButton title={strings('Rate order')} onPress={() => rate(id)} />
       {storeQuestion}
-    </ScrollView>
+    </>
   );
 }
 
@@ -120,7 +111,6 @@ function Line({ line: { product, quantity, attributes } }: { line: OrderLine }) 
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 16 },
   lines: { gap: 8, padding: 10 },
   heading: { fontFamily: myfonts.Medium, fontSize: 16, color: myColors.textDarkNew },
 });

@@ -1,14 +1,31 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useState, type ComponentType } from 'react';
 
+import type { ButtonProps } from '../components/buttons/Button';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
-import { AddToCartModal } from '../product/AddToCartModal';
+import { AddToCartModal, type AddToCartModalProps } from '../product/AddToCartModal';
+import type { OrderLine } from './records';
 import { useReorder } from './useReorder';
 
+interface ReorderButtonProps {
+  orderId: number;
+  /** What it tells of one by one, once that is in the cart. */
+  products?: OrderLine[];
+  button?: ComponentType<
+    Pick<ButtonProps, 'title' | 'loading' | 'onPress'> & { iconSvgName: string }
+  >;
+  modal?: ComponentType<AddToCartModalProps>;
+}
+
 /** Stands on the card of an order that can be had again, and tells that it is in the cart. */
-export function ReorderButton({ orderId }: { orderId: number }) {
+export function ReorderButton({
+  orderId,
+  products,
+  button: Button = PrimaryButton,
+  modal: Modal = AddToCartModal,
+}: ReorderButtonProps) {
   const { navigate } = useNavigation();
   const [isAdded, setIsAdded] = useState(false);
   const [reorder, reordering] = useReorder(orderId, () => setIsAdded(true));
@@ -21,15 +38,16 @@ export function ReorderButton({ orderId }: { orderId: number }) {
 
   return (
     <>
-      <PrimaryButton
+      <Button
         title={strings('reorder')}
         iconSvgName="Reload"
         loading={reordering}
         onPress={reorder}
       />
-      <AddToCartModal
+      <Modal
         isVisible={isAdded}
         name={strings('reorderProducts')}
+        productList={products}
         onGoToCart={openCart}
         onCountinueShoping={close}
         onClose={close}

@@ -3,9 +3,15 @@ import dayjs from 'dayjs';
 import { joinParts } from '../core/localisation/joinParts';
 import { timeText } from '../core/localisation/slotText';
 
-/** When an order was placed; empty without a date that can be read. */
-export function placedText(createdAt?: string) {
+/** Empty without a date that can be read. */
+function formatted(createdAt: string | undefined, format: string) {
   const placed = dayjs(createdAt ?? null);
-  if (!placed.isValid()) return '';
-  return joinParts([timeText(placed.format('hh:mm a')), placed.format('DD/MM/YYYY')]);
+  return placed.isValid() ? placed.format(format) : '';
 }
+
+/** The day on which an order was placed. */
+export const placedDay = (createdAt?: string) => formatted(createdAt, 'DD/MM/YYYY');
+
+/** The same with the hour. */
+export const placedText = (createdAt?: string) =>
+  joinParts([timeText(formatted(createdAt, 'hh:mm a')), placedDay(createdAt)]);

@@ -43,11 +43,14 @@ const OrderedAttribute = record<OrderedAttribute>({ values: list(text) });
 export interface OrderLine {
   product: OrderedProduct;
   quantity?: number;
+  /** Of all its pieces. */
+  price?: number | string;
   attributes: OrderedAttribute[];
 }
 const OrderLine = record<OrderLine>({
   product: OrderedProduct,
   quantity: number,
+  price,
   attributes: list(OrderedAttribute),
 });
 
@@ -95,6 +98,13 @@ export interface Order {
   time?: OrderTime;
   total?: number;
   payment?: { status?: string };
+  /** One of the ways to pay. */
+  payment_method?: number;
+  /** Whether it is paid. */
+  payment_status?: boolean;
+  shipping_method?: Named;
+  /** What the delivery costs. */
+  delivery?: number | string;
   address?: OrderAddress;
   driver?: Driver;
   status: OrderStatus[];
@@ -105,6 +115,11 @@ export const Order = record<Order>({
   total: number,
   time: maybe(OrderTime),
   payment: maybe(record<{ status?: string }>({})),
+  payment_method: number,
+  // Numbers other than 1 are no yes.
+  payment_status: (sent) => number(sent) === 1,
+  shipping_method: maybe(Named),
+  delivery: price,
   address: maybe(OrderAddress),
   driver: maybe(Driver),
   status: list(OrderStatus),
@@ -127,6 +142,13 @@ const OrderCollection = record<OrderCollection>({
 export const isCollection = (entry: Order | OrderCollection): entry is OrderCollection =>
   'type' in entry && entry.type === 'collection';
 
+/** An order alone, where entries of other kinds stand among them. */
+export const SingleOrder: Read<Order> = (sent) => {
+  const { type } = sent as { type?: string };
+  if (type) throw new Error(`an entry of the kind ${type}`);
+  return Order(sent);
+};
+
 /** An entry of the customer's orders. */
 export const OrderEntry: Read<Order | OrderCollection> = (sent) =>
-  isCollection(sent as OrderCollection) ? OrderCollection(sent) : Order(sent);
+  isCollection(sent as OrderCollection) ? OrderCollection(sent) : SingleOrder(sent);

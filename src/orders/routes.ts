@@ -6,6 +6,10 @@ declare global {
       MyOrders: undefined;
       CollectionOrders: { orders: Order[] };
       OrderDetails: { orderId: number | string };
+      MyOrdersDarvo: undefined;
+      CollectionOrdersDarvo: { orders: Order[] };
+      OrderDetailsDarvo: { orderId: number | string };
+      Reservations: undefined;
       /** `uri` is the address of the receipt. */
       OrderInvoice: { uri: string; orderId: number | string };
       TrackingOrderMap: {

@@ -8,6 +8,8 @@ jest.mock('./orderRequests', () => ({ getOrder: jest.fn() }));
 
 const SLOW = 12_000;
 
+afterEach(() => jest.useRealTimers());
+
 test('an order shows however slowly it comes, and is asked for until it has arrived', async () => {
   jest.useFakeTimers();
   const steps = ['..', 'x.', 'xx', 'xx'];
@@ -24,5 +26,18 @@ test('an order shows however slowly it comes, and is asked for until it has arri
   for (let time = 0; time < 10; time++) await pass();
   expect(result.current.data?.status).toEqual([{ checked: true }, { checked: true }]);
   expect(getOrder).toHaveBeenCalledTimes(3);
-  jest.useRealTimers();
+});
+
+test('an order whose steps tell no more than what they are called is asked for once', async () => {
+  jest.useFakeTimers();
+  jest
+    .mocked(getOrder)
+    .mockReset()
+    .mockImplementation(async (id, succeeded) => {
+      succeeded?.({ data: { id: Number(id), status: [{ status: 'On its way' }], details: [] } });
+      return undefined;
+    });
+  showHook(() => useOrder(7));
+  await act(() => jest.advanceTimersByTimeAsync(10 * SLOW));
+  expect(getOrder).toHaveBeenCalledTimes(1);
 });

@@ -13,7 +13,8 @@ export function useOrder(orderId: number | string) {
   useOnReturn(order.reload);
 
   const isWatched = useIsInFront();
-  const isOver = !!order.data?.status.every(({ checked }) => checked);
+  // Steps without a mark never get one.
+  const isOver = !!order.data?.status.every(({ checked }) => checked !== false);
   const askAgain = useEffectEvent(() => {
     // A new question would drop an answer that is slow to come.
     if (!order.loading) order.reload();

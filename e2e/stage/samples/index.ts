@@ -19,6 +19,7 @@ import { Modals } from './Modals';
 import { PagedList } from './PagedList';
 import { ProductPictures } from './ProductPictures';
 import { ProductsFilter } from './ProductsFilter';
+import { Reservations } from './Reservations';
 import { Sheets } from './Sheets';
 import { SignIn } from './SignIn';
 import { About, FollowOrder, SampleCoupon, SubscribePackage } from './UnlinkedPages';
@@ -49,6 +50,7 @@ export const samples = {
   PagedList,
   ProductPictures,
   ProductsFilter,
+  Reservations,
   Restaurants,
   SampleCoupon,
   Sheets,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { UserRecord } from '../../auth/records';
 import { fullName } from '../../auth/fullName';
+import type { UserRecord } from '../../auth/records';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { joinParts } from '../../core/localisation/joinParts';

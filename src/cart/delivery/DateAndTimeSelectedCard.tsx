@@ -41,7 +41,7 @@ export function DateAndTimeSelectedCard({
       <View style={{ flex: 1, gap: 2 }}>
         {!!title && <Text style={styles.title}>{title}</Text>}
         <Text style={styles.text}>{date}</Text>
-        <Text style={styles.text}>{timeText(time)}</Text>
+        {!!time && <Text style={styles.text}>{timeText(time)}</Text>}
       </View>
       {price !== undefined && <Text style={styles.price}>{priceText(price, '+')}</Text>}
     </Touchable>

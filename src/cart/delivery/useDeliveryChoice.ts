@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { SheetProps } from '../../core/sheets';
 import { useAppSelector } from '../../core/store/appStore';
 import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
+import type { CheckoutSettings, DayOrDate, DeliverySlot, ShippingMethod } from '../records';
 import { deliveryDays } from './deliveryDays';
 import type { SettingsFields } from './deliveryRequests';
-import type { CheckoutSettings, DayOrDate, DeliverySlot, ShippingMethod } from '../records';
 import { isSameSlot } from './slotTimes';
 import { useDeliverySettings } from './useDeliverySettings';
 

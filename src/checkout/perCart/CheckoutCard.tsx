@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { dueOf, type CheckoutSummary } from '../records';
-import { SumRow } from '../SumRow';
 import { useWhiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
+import { dueOf, type CheckoutSummary } from '../records';
+import { SumRow } from '../SumRow';
 
 /** What an order comes to whose carts were settled one by one. */
 export function CheckoutCard({ prices }: { prices: CheckoutSummary }) {

@@ -1,7 +1,7 @@
-import type { CartDelivery } from '../../cart/records';
-import { chosenDay } from './deliveryOffer';
-import { slotText } from '../../core/localisation/slotText';
 import { DateAndTimeSelectedCard } from '../../cart/delivery/DateAndTimeSelectedCard';
+import type { CartDelivery } from '../../cart/records';
+import { slotText } from '../../core/localisation/slotText';
+import { chosenDay } from './deliveryOffer';
 
 /** What is chosen of the delivery of a cart, once there is a method. */
 export const ChosenDelivery = ({ chosen }: { chosen: CartDelivery }) =>

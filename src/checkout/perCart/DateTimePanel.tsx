@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { CartDelivery } from '../../cart/records';
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { BottomPanel } from '../../components/modals/BottomPanel';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
@@ -40,12 +40,7 @@ export function DateTimePanel({ chosen, isWaiting, onClose, children }: DateTime
             {missing}
           </Text>
         )}
-        <CustomButtonDarvo
-          title={strings('done')}
-          loading={isWaiting}
-          onPress={done}
-          style={styles.button}
-        />
+        <MainButton title={strings('done')} loading={isWaiting} onPress={done} />
       </View>
     </BottomPanel>
   );
@@ -68,5 +63,4 @@ const styles = StyleSheet.create({
     borderTopColor: myColors.borderLine,
   },
   missing: { ...textStyles.text, textAlign: 'center', color: myColors.red },
-  button: { width: '100%' },
 });

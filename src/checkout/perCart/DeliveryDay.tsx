@@ -1,7 +1,7 @@
+import { DateAndTimeCard } from '../../cart/delivery/DateAndTimeCards';
 import type { DateChoice } from '../../cart/delivery/deliveryDays';
 import { isSameDay } from './deliveryOffer';
 import { chooseDelivery, type Delivery } from './useDeliveries';
-import { DateAndTimeCard } from '../../cart/delivery/DateAndTimeCards';
 
 /** A day that can be chosen for a delivery. */
 export const DeliveryDay = ({

@@ -1,6 +1,6 @@
+import { ShipingCard } from '../../cart/delivery/ShipingCard';
 import type { ShippingMethod } from '../../cart/records';
 import { chooseDelivery, type Delivery } from './useDeliveries';
-import { ShipingCard } from '../../cart/delivery/ShipingCard';
 
 /** A way that can be chosen for a delivery. */
 export const DeliveryMethod = ({

@@ -1,10 +1,10 @@
 import { CardGrid } from '../../cart/delivery/CardGrid';
+import { DateAndTimeShadowCard } from '../../cart/delivery/DateAndTimeCards';
 import { isSameSlot } from '../../cart/delivery/slotTimes';
-import { SlotsLoaded } from './SlotsLoaded';
-import { chooseDelivery, type DeliveryChoiceProps } from './useDeliveries';
 import { strings } from '../../core/localisation/Localization';
 import { slotText } from '../../core/localisation/slotText';
-import { DateAndTimeShadowCard } from '../../cart/delivery/DateAndTimeCards';
+import { SlotsLoaded } from './SlotsLoaded';
+import { chooseDelivery, type DeliveryChoiceProps } from './useDeliveries';
 
 /** The times of the chosen day. */
 export const DeliverySlots = ({

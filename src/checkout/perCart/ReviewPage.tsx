@@ -3,58 +3,53 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Cart } from '../../cart/records';
-import type { Department } from '../../catalogue/records';
-import { DriverTip } from '../DriverTip';
-import { PaymentOptions } from '../PaymentOptions';
-import { useReview } from './useReview';
-import { PointsInput } from '../PointsInput';
-import { PromoCodes } from '../PromoCodes';
-import { PaymentMethod } from '../records';
 import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { FormScroll } from '../../components/fields/FormScroll';
 import { Loaded } from '../../components/lists/Loaded';
+import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
 import type { Navigation } from '../../core/routes';
 import { dispatch } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { darvoMyColors, myColors } from '../../core/theme/Theme';
+import { myColors } from '../../core/theme/Theme';
+import { CreditOffers } from '../CreditOffers';
+import { DriverTip } from '../DriverTip';
+import { PaymentOptions } from '../PaymentOptions';
+import { PromoCodes } from '../PromoCodes';
+import { PaymentMethod } from '../records';
+import { SectionHeader } from '../SectionHeader';
 import { CheckoutCard } from './CheckoutCard';
 import { OrderNotes } from './OrderNotes';
-import { SectionHeader } from '../SectionHeader';
+import { useReview, type ReviewOptions } from './useReview';
 import { UseWallet } from './UseWallet';
 
-interface ReviewPageProps {
+interface ReviewPageProps extends ReviewOptions {
   carts: readonly Cart[];
-  department: Department;
   /** What the customer can say about the order. */
   notesTitle: string;
-  hasTip?: boolean;
   /** Each part has one beside its title. */
   hasIcons?: boolean;
-  /** Leads to where the deliveries were chosen. */
-  changeDelivery: () => void;
   /** What is ordered, where and when it comes. */
   children: ReactNode;
 }
 
-/** The last page before an order of the market: how it is paid, what it comes to, and the order itself. */
+/** The last page before an order: how it is paid, what it comes to, and the order itself. */
 export function ReviewPage({
   carts,
-  department,
   notesTitle,
-  hasTip = false,
   hasIcons = false,
-  changeDelivery,
   children,
+  ...options
 }: ReviewPageProps) {
   const { pop } = useNavigation<Navigation>();
-  const review = useReview(carts, { department, hasTip, changeDelivery });
+  const review = useReview(carts, options);
   const icon = (name: string) => (hasIcons ? name : undefined);
   const { chosen, codes, method, points, balance, summary, isPlacing } = review;
   const [summaryHeight, setSummaryHeight] = useState(220);
 
   return (
-    <View style={styles.screen}>
+    <View style={useGround()}>
       <FormScroll contentContainerStyle={[styles.page, isPlacing && styles.isPlacing]}>
         {children}
         <OrderNotes title={notesTitle} iconSvgName={icon('AdditionalNoteDarvo')} />
@@ -62,25 +57,10 @@ export function ReviewPage({
           title={strings('Do you have a coupon? Save now')}
           iconSvgName={icon('OfferDarvo')}
         />
-        <PromoCodes single carts={carts} codes={codes} />
+        <PromoCodes single={!options.hasCodeForEach} carts={carts} codes={codes} />
 
         <SectionHeader title={strings('Payment method')} iconSvgName={icon('PaymentMethodDarvo')} />
-        {!!points.data?.points && (
-          <PointsInput
-            points={points.data}
-            usePoints={chosen.usePoints}
-            onActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: true })}
-            onDeActivate={() => dispatch({ type: CartActionTypes.USE_POINTS, status: false })}
-          />
-        )}
-        {balance > 0 && (!!points.data || !points.loading) && (
-          <UseWallet
-            amount={balance}
-            walletApplied={chosen.useWallet}
-            onActivate={() => dispatch({ type: CartActionTypes.USE_WALLET, status: true })}
-            onDeActivate={() => dispatch({ type: CartActionTypes.USE_WALLET, status: false })}
-          />
-        )}
+        <CreditOffers points={points} balance={balance} wallet={UseWallet} />
         {!review.isCovered && (
           <Loaded answer={review.settings}>
             {() => (
@@ -88,6 +68,11 @@ export function ReviewPage({
                 paymentMethods={review.paymentMethods}
                 total={review.due}
                 method={method}
+                instalments={review.instalments}
+                instalment={chosen.installmentOption}
+                onChooseInstalment={(data) =>
+                  dispatch({ type: CartActionTypes.SET_INSTALMENT_OPTION, data })
+                }
                 onChooseMethod={(data) =>
                   dispatch({ type: CartActionTypes.SET_PAYMENT_METHOD, data })
                 }
@@ -95,7 +80,7 @@ export function ReviewPage({
             )}
           </Loaded>
         )}
-        {hasTip && method === PaymentMethod.CreditCard && (
+        {options.hasTip && method === PaymentMethod.CreditCard && (
           <DriverTip
             tip={chosen.driverTip}
             onChoose={(data) => dispatch({ type: CartActionTypes.SET_DRIVER_TIP, data })}
@@ -112,11 +97,10 @@ export function ReviewPage({
             )}
           </Loaded>
         </View>
-        <CustomButtonDarvo
+        <MainButton
           title={strings('Complete the order')}
           loading={isPlacing || review.isWaiting}
           onPress={review.completeOrder}
-          style={styles.button}
         />
         <CustomButtonDarvo
           opionalButton
@@ -132,7 +116,6 @@ export function ReviewPage({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: darvoMyColors.grayBG },
   page: { gap: 16, padding: 16 },
   // What is chosen now would not be in the order.
   isPlacing: { pointerEvents: 'none' },

@@ -1,7 +1,7 @@
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { useAppSelector } from '../../core/store/appStore';
-import { ChosenDelivery } from './ChosenDelivery';
 import { SectionHeader } from '../SectionHeader';
+import { ChosenDelivery } from './ChosenDelivery';
 
 interface ScheduledDeliveryProps {
   cartId: number;

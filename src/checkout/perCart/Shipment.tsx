@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SelectDateTimeModal } from './SelectDateTimeModal';
-import type { DeliveryChoiceProps } from './useDeliveries';
 import { BackIcon } from '../../components/buttons/BackIcon';
 import { barStyles } from '../../components/choices/barStyles';
 import { Text } from '../../components/Text';
@@ -10,6 +8,8 @@ import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
 import { textStyles } from '../../core/theme/textStyles';
 import { ChosenDelivery } from './ChosenDelivery';
+import { SelectDateTimeModal } from './SelectDateTimeModal';
+import type { DeliveryChoiceProps } from './useDeliveries';
 
 interface ShipmentProps extends DeliveryChoiceProps {
   /** Tells it from others. */

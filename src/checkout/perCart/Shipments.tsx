@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react';
 
 import { sellerOf } from '../../cart/cartRules';
 import { OneDayShipment } from '../../cart/delivery/OneDayShipment';
-import { nearestDelivery } from './deliveryOffer';
-import type { useDeliveries } from './useDeliveries';
 import { Needed } from '../../components/fields/Needed';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
+import { nearestDelivery } from './deliveryOffer';
 import { Shipment } from './Shipment';
 import { ShipmentsTogether } from './ShipmentsTogether';
+import type { useDeliveries } from './useDeliveries';
 
 interface ShipmentsProps extends ReturnType<typeof useDeliveries> {
   isTogether: boolean;

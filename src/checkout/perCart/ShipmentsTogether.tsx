@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CardGrid } from '../../cart/delivery/CardGrid';
-import { isSameDay } from './deliveryOffer';
-import type { DeliveryChoiceProps } from './useDeliveries';
 import { NoData } from '../../components/lists/NoData';
 import { strings } from '../../core/localisation/Localization';
 import { DeliveryDay } from './DeliveryDay';
 import { DeliveryMethod } from './DeliveryMethod';
+import { isSameDay } from './deliveryOffer';
 import { DeliverySlots } from './DeliverySlots';
+import type { DeliveryChoiceProps } from './useDeliveries';
 
 /** How and when all carts are delivered at once. */
 export function ShipmentsTogether({ delivery, answer }: DeliveryChoiceProps) {

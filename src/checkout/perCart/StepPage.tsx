@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { _getTotalPrice } from '../../cart/cartRules';
 import { OrderBar } from '../../cart/OrderBar';
 import type { Cart } from '../../cart/records';
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { FormScroll } from '../../components/fields/FormScroll';
 import { useMissing } from '../../components/fields/useMissing';
+import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
 import { errorText } from '../../core/request';
 import { showWarning } from '../../core/showWarning';
-import { darvoMyColors } from '../../core/theme/Theme';
 import type { Answer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
@@ -43,7 +43,7 @@ export function StepPage({ carts, answer, missing, button, goOn, children }: Ste
   });
 
   return (
-    <View style={styles.screen}>
+    <View style={useGround()}>
       <FormScroll marks={marks} style={styles.scroll} contentContainerStyle={styles.page}>
         {children}
       </FormScroll>
@@ -52,20 +52,13 @@ export function StepPage({ carts, answer, missing, button, goOn, children }: Ste
         total={price(_getTotalPrice(carts) ?? 0)}
         isChanging={false}
       >
-        <CustomButtonDarvo
-          title={button}
-          loading={answer.loading || isBusy}
-          onPress={next}
-          style={styles.button}
-        />
+        <MainButton title={button} loading={answer.loading || isBusy} onPress={next} />
       </OrderBar>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: darvoMyColors.grayBG },
   scroll: { flex: 1 },
   page: { gap: 16, padding: 16 },
-  button: { width: '100%' },
 });

@@ -1,19 +1,20 @@
-import { CreditRow, type CreditChoice } from '../CreditRow';
+import type { ComponentProps } from 'react';
+
 import { strings } from '../../core/localisation/Localization';
+import { CreditRow } from '../CreditRow';
+import type { WalletInput } from '../WalletInput';
 
-interface UseWalletProps extends CreditChoice {
-  /** The balance. */
-  amount?: number;
-  walletApplied: boolean;
-}
-
-/** Offers to pay from the wallet. */
-export const UseWallet = ({ amount = 0, walletApplied, ...choice }: UseWalletProps) => (
+/** Offers to pay from the wallet, whose balance it names once. */
+export const UseWallet = ({
+  wallet,
+  walletApplied,
+  ...choice
+}: ComponentProps<typeof WalletInput>) => (
   <CreditRow
     {...choice}
     name={strings('my wallet')}
     text={strings('You have in your wallet')}
-    amount={amount}
+    amount={wallet}
     isUsed={walletApplied}
   />
 );

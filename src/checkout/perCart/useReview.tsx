@@ -9,26 +9,26 @@ import { readText } from '../../core/deviceStorage';
 import { strings } from '../../core/localisation/Localization';
 import { tellFailure } from '../../core/messages';
 import type { Navigation } from '../../core/routes';
-import { StorageKeys } from '../../core/StorageKeys';
 import { showWarning } from '../../core/showWarning';
+import { StorageKeys } from '../../core/StorageKeys';
 import { store, useAppSelector } from '../../core/store/appStore';
 import type { CartState } from '../../core/store/cartReducer';
 import { useLastKnown } from '../../core/useLastKnown';
 import { getCheckout } from '../checkoutRequests';
 import { currentGiftCard } from '../gift/currentGiftCard';
 import { isScheduled } from '../missingChoice';
-import { summaryBody } from '../orderBody';
+import { reviewBody } from '../orderBody';
 import { codesOf, PaymentMethod } from '../records';
 import { useOrderPrice } from '../useOrderPrice';
 import { usePlaceOrder, type CardChoice } from '../usePlaceOrder';
-import { usePromoCodes } from '../usePromoCodes';
+import { firstTaker, usePromoCodes } from '../usePromoCodes';
 import { CreditCardsListModal } from './CreditCardsListModal';
 import { hasBegun } from './deliveryOffer';
 import { SaveCreditCardModal } from './SaveCreditCardModal';
 import { shipmentFields } from './shipmentFields';
 import { useDeliverySettings } from './useDeliveries';
 
-const { CreditCard, Tabby, Fatoorah, CashOnDelivery } = PaymentMethod;
+const { CreditCard, Tabby, Fatoorah, CashOnDelivery, Tamara } = PaymentMethod;
 const offered: number[] = [CashOnDelivery, CreditCard, Tabby, Fatoorah];
 
 /** What keeps an order from being placed. */
@@ -38,9 +38,13 @@ const notices = {
   ban: 'The user is banned',
 } as const;
 
-interface ReviewOptions {
+export interface ReviewOptions {
   department: Department;
   hasTip?: boolean;
+  /** Offers to pay with Tamara. */
+  hasInstalments?: boolean;
+  /** Takes a code for each cart, in place of one for all. */
+  hasCodeForEach?: boolean;
   /** Leads to where the deliveries were chosen. */
   changeDelivery: () => void;
 }
@@ -48,7 +52,13 @@ interface ReviewOptions {
 /** The last step of an order whose carts were settled one by one: what it costs, how it is paid, and placing it. */
 export function useReview(
   carts: readonly Cart[],
-  { department, hasTip = false, changeDelivery }: ReviewOptions,
+  {
+    department,
+    hasTip = false,
+    hasInstalments = false,
+    hasCodeForEach = false,
+    changeDelivery,
+  }: ReviewOptions,
 ) {
   const { popToTop } = useNavigation<Navigation>();
   const chosen = useAppSelector(({ cart }) => cart);
@@ -56,27 +66,32 @@ export function useReview(
   const [isAskingCard, setIsAskingCard] = useState(false);
 
   const settings = useDeliverySettings(carts);
-  const methods = settings.data?.[0]?.payments.filter((id) => offered.includes(id)) ?? [];
+  const { payments = [], instalment } = settings.data?.[0] ?? {};
+  const instalments = hasInstalments ? instalment?.available_payment_labels : undefined;
+  const methods = payments.filter(
+    (id) => offered.includes(id) || (id === Tamara && !!instalments?.length),
+  );
   const paymentMethods = methods.length ? methods : [CreditCard];
   const method =
     paymentMethods.find((id) => id === chosen.paymentMethod) ??
     paymentMethods[1] ??
     paymentMethods[0];
 
-  const codes = usePromoCodes(carts, async (_, code) => {
-    const body = summaryBody(carts, { ...store.getState().cart, codes: [code] });
+  const findTaker: typeof firstTaker = async (_, code) => {
+    const body = reviewBody(carts, { ...store.getState().cart, codes: [code] });
     const answer = await getCheckout(body, undefined, tellFailure());
     if (!answer) return undefined;
     const index = codesOf(answer.data).findIndex((one) => one?.exists);
     if (index < 0) setNotice('code');
     return carts[index] && { cartId: carts[index].id, code: codesOf(answer.data)[index]?.code };
-  });
+  };
+  const codes = usePromoCodes(carts, hasCodeForEach ? firstTaker : findTaker);
   const choices = {
     ...chosen,
     codes: Object.values(codes.applied),
     driverTip: hasTip && method === CreditCard ? chosen.driverTip : undefined,
   };
-  const price = useOrderPrice(carts, choices, settings);
+  const price = useOrderPrice(carts, choices, settings, reviewBody);
   const { summary, due, cards, confirmPrice } = price;
   // While the next price is on its way, the ways to pay neither come nor go.
   const isCovered = (useLastKnown(due) ?? NaN) <= 0;
@@ -86,6 +101,7 @@ export function useReview(
   const order = { ...choices, paymentMethod };
   const [placeOrder, isPlacing] = usePlaceOrder(carts, order, confirmPrice, {
     department,
+    instalments,
     notes: chosen.notes,
     recipientName: kindOf(department) === 'gift' ? addressRecipientName.trim() : undefined,
     shipmentFields,
@@ -122,6 +138,7 @@ export function useReview(
     codes,
     settings,
     paymentMethods,
+    instalments,
     method,
     isCovered,
     isPlacing,

@@ -5,7 +5,7 @@ import { NewRecipient } from '../../account/wallet/NewRecipient';
 import { RecentRecipients } from '../../account/wallet/RecentRecipients';
 import { useTransferContact } from '../../account/wallet/useTransferContact';
 import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { myColors } from '../../core/theme/Theme';
@@ -25,7 +25,7 @@ export function ChargeFromWalletDarvo({ navigation }: ScreenProps<'ChargeFromWal
       </AccountPage>
       <View style={styles.foot}>
         <NewRecipient button={ChooseLocationCartDarvo} onAdd={addParty} />
-        <CustomButtonDarvo {...button} style={styles.button} />
+        <MainButton {...button} />
       </View>
     </>
   );
@@ -39,5 +39,4 @@ const styles = StyleSheet.create({
     borderTopColor: myColors.borderLine,
     backgroundColor: myColors.white,
   },
-  button: { width: '100%' },
 });

@@ -2,7 +2,7 @@ import { AccountPage } from '../../account/AccountPage';
 import { ChosenRecipient } from '../../account/wallet/ChosenRecipient';
 import { TransferAmount } from '../../account/wallet/TransferAmount';
 import { useTransfer } from '../../account/wallet/useTransfer';
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { useTitle } from '../../core/useTitle';
@@ -25,7 +25,7 @@ export function ChargeFromWalletStep2Darvo({
     <AccountPage>
       <ChosenRecipient user={user} card={ChargeCardDarvo} onChange={navigation.goBack} />
       <TransferAmount {...amount} input={InputFieldDarvo} note={limitText} />
-      <CustomButtonDarvo {...button} style={{ width: '100%' }} />
+      <MainButton {...button} />
     </AccountPage>
   );
 }

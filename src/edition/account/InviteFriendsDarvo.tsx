@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { InviteFriendsProps } from '../../account/referrals/InviteFriends';
 import { CloseButton } from '../../components/buttons/CloseButton';
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
@@ -33,10 +33,9 @@ export function InviteFriendsDarvo({ onAllowContacts, ...phone }: InviteFriendsP
       </View>
       <View style={[styles.contacts, { paddingBottom: bottom + 24 }]}>
         <Text style={styles.text}>{strings('Share with your contacts')}</Text>
-        <CustomButtonDarvo
+        <MainButton
           title={strings('Allow your contacts to be uploaded')}
           onPress={onAllowContacts}
-          style={styles.button}
         />
       </View>
     </>
@@ -61,5 +60,4 @@ const styles = StyleSheet.create({
   field: { width: '100%', marginTop: 8 },
   contacts: { gap: 16, padding: 16 },
   text: { ...textStyles.text, textAlign: 'center' },
-  button: { width: '100%' },
 });

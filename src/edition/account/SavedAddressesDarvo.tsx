@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
+import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
-import { darvoMyColors } from '../../core/theme/Theme';
 import { AddressBook } from '../../location/AddressBook';
 import { useAddressBook } from '../../location/useAddressBook';
 import { AddressLocationCard } from './AddressLocationCard';
@@ -15,7 +15,7 @@ export function SavedAddressesDarvo({
   const book = useAddressBook();
 
   return (
-    <View style={styles.page}>
+    <View style={useGround()}>
       <AddressBook
         showNoData
         book={book}
@@ -41,5 +41,3 @@ export function SavedAddressesDarvo({
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: darvoMyColors.grayBG } });

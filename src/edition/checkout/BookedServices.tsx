@@ -1,8 +1,8 @@
 import type { Cart } from '../../cart/records';
+import { SectionHeader } from '../../checkout/SectionHeader';
 import { strings } from '../../core/localisation/Localization';
 import { CheckoutClinicProductRow } from './CheckoutClinicProductRow';
 import { CheckoutShopDetails } from './CheckoutShopDetails';
-import { SectionHeader } from '../../checkout/SectionHeader';
 
 /** The clinic of a booking, and what is booked there. */
 export const BookedServices = ({ cart: { shop, total, details } }: { cart: Cart }) => (

@@ -12,11 +12,11 @@ import { BackTitle } from '../../components/headers/BackTitle';
 import { ItemList } from '../../components/lists/ItemList';
 import { Loader } from '../../components/lists/Loader';
 import { LoadFailed } from '../../components/lists/LoadFailed';
+import { useGround } from '../../components/useGround';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { errorText } from '../../core/request';
 import { useOriginKey } from '../../core/server';
-import { darvoMyColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
 import { useOnReturn } from '../../core/useOnReturn';
 import { usePrice, useTotalPrice } from '../../core/usePrice';
@@ -55,6 +55,7 @@ function useHeader(title: string) {
 function Carts() {
   const page = useCartPage();
   const { carts, tabs, tab, shown, total, whatFailed } = page;
+  const ground = useGround();
   const price = usePrice();
   const totalPrice = useTotalPrice();
   const sum = total ? totalPrice(total) : price(0);
@@ -62,7 +63,7 @@ function Carts() {
 
   if (page.isWaiting) {
     return (
-      <View style={styles.page}>
+      <View style={ground}>
         <Loader animationLoader closeOpacity />
       </View>
     );
@@ -81,7 +82,7 @@ function Carts() {
   );
 
   return (
-    <View style={styles.page}>
+    <View style={ground}>
       <ItemList
         items={rows.length || failed ? rows : [<EmptyCart key="empty" />]}
         renderItem={({ item }) => item}
@@ -148,7 +149,6 @@ function Voucher({ departmentId, total = 0 }: { departmentId: number; total?: nu
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: darvoMyColors.grayBG },
   list: { flex: 1 },
   line: { marginHorizontal: 16, marginBottom: 12 },
 });

@@ -1,6 +1,11 @@
 import { sellerOf } from '../../cart/cartRules';
 import { isScheduled } from '../../checkout/missingChoice';
+import { Offered } from '../../checkout/perCart/Offered';
+import { OrderNotes } from '../../checkout/perCart/OrderNotes';
+import { Shipment } from '../../checkout/perCart/Shipment';
+import { StepPage } from '../../checkout/perCart/StepPage';
 import { useDeliveries } from '../../checkout/perCart/useDeliveries';
+import { SectionHeader } from '../../checkout/SectionHeader';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { Needed } from '../../components/fields/Needed';
 import { useSelectedAddress } from '../../core/AppSettings';
@@ -9,11 +14,6 @@ import type { ScreenProps } from '../../core/routes';
 import { useTitle } from '../../core/useTitle';
 import { BookedServices } from './BookedServices';
 import { DeliveryPlace } from './DeliveryPlace';
-import { Offered } from '../../checkout/perCart/Offered';
-import { OrderNotes } from '../../checkout/perCart/OrderNotes';
-import { SectionHeader } from '../../checkout/SectionHeader';
-import { Shipment } from '../../checkout/perCart/Shipment';
-import { StepPage } from '../../checkout/perCart/StepPage';
 
 /** When a clinic is to look after an animal, and what is wrong with it. */
 export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'DeliveryClinic'>) {

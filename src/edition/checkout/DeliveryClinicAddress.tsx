@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { StepPage } from '../../checkout/perCart/StepPage';
+import { SectionHeader } from '../../checkout/SectionHeader';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
 import { Needed } from '../../components/fields/Needed';
@@ -14,8 +16,6 @@ import type { Address } from '../../location/records';
 import { isComplete, isElsewhere } from '../../location/servedPlace';
 import { useAddressBook } from '../../location/useAddressBook';
 import { AddressLocationCard } from '../account/AddressLocationCard';
-import { SectionHeader } from '../../checkout/SectionHeader';
-import { StepPage } from '../../checkout/perCart/StepPage';
 
 /** Asks at which of the customer's addresses the animal is. */
 export function DeliveryClinicAddress({

@@ -4,7 +4,11 @@ import { kindOf } from '../../catalogue/departmentKinds';
 import { GiftCardRow } from '../../checkout/gift/GiftCardRow';
 import { useRecipient } from '../../checkout/gift/useRecipient';
 import { isScheduled } from '../../checkout/missingChoice';
+import { Offered } from '../../checkout/perCart/Offered';
+import { Shipments } from '../../checkout/perCart/Shipments';
+import { StepPage } from '../../checkout/perCart/StepPage';
 import { chooseDelivery, useDeliveries } from '../../checkout/perCart/useDeliveries';
+import { SectionHeader } from '../../checkout/SectionHeader';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { SwitchRow } from '../../components/choices/SwitchRow';
 import { Needed } from '../../components/fields/Needed';
@@ -15,12 +19,8 @@ import { dispatch } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
 import { useTitle } from '../../core/useTitle';
 import { DeliveryPlace } from './DeliveryPlace';
-import { Offered } from '../../checkout/perCart/Offered';
 import { RecipientForm } from './RecipientForm';
 import { SelectDateTimeModalDarvo } from './SelectDateTimeModalDarvo';
-import { SectionHeader } from '../../checkout/SectionHeader';
-import { Shipments } from '../../checkout/perCart/Shipments';
-import { StepPage } from '../../checkout/perCart/StepPage';
 
 /** Where an order of the market goes, and how and when each of its carts is delivered. */
 export function DeliveryDarvo({ navigation, route: { params } }: ScreenProps<'DeliveryDarvo'>) {

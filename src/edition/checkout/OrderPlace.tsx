@@ -1,10 +1,10 @@
+import { SectionHeader } from '../../checkout/SectionHeader';
 import { strings } from '../../core/localisation/Localization';
 import { useAppSelector } from '../../core/store/appStore';
 import { useOnReturn } from '../../core/useOnReturn';
 import type { Address } from '../../location/records';
 import { useOwnAddresses } from '../../location/useOwnAddresses';
 import { AddressLocationCard } from '../account/AddressLocationCard';
-import { SectionHeader } from '../../checkout/SectionHeader';
 
 interface OrderPlaceProps {
   iconSvgName?: string;

@@ -1,11 +1,11 @@
+import { ReviewPage } from '../../checkout/perCart/ReviewPage';
+import { ScheduledDelivery } from '../../checkout/perCart/ScheduledDelivery';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { useTitle } from '../../core/useTitle';
 import { BookedServices } from './BookedServices';
 import { OrderPlace } from './OrderPlace';
-import { ReviewPage } from '../../checkout/perCart/ReviewPage';
-import { ScheduledDelivery } from '../../checkout/perCart/ScheduledDelivery';
 
 /** What is booked at a clinic, where and when, how it is paid, and the booking itself. */
 export function ReviewAndPayClinic({

@@ -2,13 +2,13 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DateTimePanel } from '../../checkout/perCart/DateTimePanel';
+import { DeliveryDay } from '../../checkout/perCart/DeliveryDay';
+import { DeliveryMethod } from '../../checkout/perCart/DeliveryMethod';
 import { isSameDay } from '../../checkout/perCart/deliveryOffer';
+import { DeliverySlots } from '../../checkout/perCart/DeliverySlots';
 import type { DeliveryChoiceProps } from '../../checkout/perCart/useDeliveries';
 import { NoData } from '../../components/lists/NoData';
 import { strings } from '../../core/localisation/Localization';
-import { DeliveryDay } from '../../checkout/perCart/DeliveryDay';
-import { DeliveryMethod } from '../../checkout/perCart/DeliveryMethod';
-import { DeliverySlots } from '../../checkout/perCart/DeliverySlots';
 
 interface SelectDateTimeModalDarvoProps extends DeliveryChoiceProps {
   onClose: () => void;

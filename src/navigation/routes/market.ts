@@ -112,6 +112,13 @@ export const marketAccountRoutes = {
   ChooseAreaAfterMap: 'plain',
 } satisfies RouteTable;
 
+export const reservationsRoutes = {
+  Reservations: 'plain',
+  OrderDetailsDarvo: 'plain',
+  OrderInvoice: 'plain',
+  LoginStackNavigation: 'hidden',
+} satisfies RouteTable;
+
 /** Entered through one of its routes only: the button of its tab opens the menu. */
 export const marketMenuTabRoutes = {
   Notifications: { screen: 'Notifactions', header: 'primaryBar' },

@@ -1,0 +1,10 @@
+import type { ScreenProps } from '../../core/routes';
+import { CollectionList } from '../../orders/CollectionList';
+import { ReorderCardDarvo } from './ReorderCardDarvo';
+
+export const CollectionOrdersDarvo = ({ route }: ScreenProps<'CollectionOrdersDarvo'>) => (
+  <CollectionList
+    orders={route.params.orders}
+    renderOrder={(order) => <ReorderCardDarvo noReorderButton order={order} />}
+  />
+);

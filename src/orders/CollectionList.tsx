@@ -1,0 +1,43 @@
+import { useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ItemList } from '../components/lists/ItemList';
+import { strings } from '../core/localisation/Localization';
+import { useWhileHere } from '../core/server';
+import { defultStyles } from '../core/theme/Theme';
+import { useOnReturn } from '../core/useOnReturn';
+import { useTitle } from '../core/useTitle';
+import { getOrder } from './orderRequests';
+import type { Order } from './records';
+
+interface CollectionListProps {
+  orders: Order[];
+  renderOrder: (order: Order) => ReactElement;
+}
+
+/** The page of the orders that were placed together. */
+export function CollectionList({ orders, renderOrder }: CollectionListProps) {
+  useTitle(strings('Orders'));
+  return (
+    <View style={defultStyles.containerNew}>
+      <ItemList
+        items={useWhileHere(orders)}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => <CollectedOrder order={item} renderOrder={renderOrder} />}
+        contentContainerStyle={styles.orders}
+      />
+    </View>
+  );
+}
+
+interface CollectedOrderProps extends Pick<CollectionListProps, 'renderOrder'> {
+  order: Order;
+}
+
+function CollectedOrder({ order, renderOrder }: CollectedOrderProps) {
+  const [present, setPresent] = useState(order);
+  useOnReturn(() => getOrder(order.id, ({ data }) => setPresent(data)));
+  return renderOrder(present);
+}
+
+const styles = StyleSheet.create({ orders: { gap: 12, padding: 16 } });

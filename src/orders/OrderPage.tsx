@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Loaded } from '../components/lists/Loaded';
+import { strings } from '../core/localisation/Localization';
+import { defultStyles } from '../core/theme/Theme';
+import { useTitle } from '../core/useTitle';
+import type { Order } from './records';
+import { useOrder } from './useOrder';
+
+interface OrderPageProps {
+  orderId: number | string;
+  children: (order: Order) => ReactNode;
+}
+
+/** The page of one order, as it is now. */
+export function OrderPage({ orderId, children }: OrderPageProps) {
+  const { goBack } = useNavigation();
+  const order = useOrder(orderId);
+  useTitle(strings('Order details'));
+
+  return (
+    <View style={defultStyles.containerNew}>
+      <Loaded answer={order} onBack={goBack}>
+        {(data) => <ScrollView contentContainerStyle={styles.page}>{children(data)}</ScrollView>}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, padding: 16 } });
