@@ -121,6 +121,14 @@ export async function choosePicture(page: Page) {
   await (await chooser).setFiles('src/assets/PNG/sheep.png');
 }
 
+/** Says where an ad stands. */
+export async function markPlace(page: Page) {
+  await page.getByRole('button', { name: /^Location, Mark/ }).click();
+  await field(page, 'Search').fill('khalifa');
+  await page.getByRole('button', { name: /^Khalifa City/ }).click();
+  await button(page, 'Location Selected').click();
+}
+
 /** Goes on without an account, served in Khalifa City. */
 export async function enterAsGuest(page: Page) {
   await button(page, 'Guest Entry').click();

@@ -1,4 +1,4 @@
-import { expect, fingers, openSample, sent, test } from './app';
+import { button, expect, field, fingers, openSample, sent, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -77,4 +77,23 @@ test('the rows of the sample filter are chosen apart and cleared together', asyn
   await expect(chosen).toHaveCount(3);
   await page.getByRole('button', { name: 'Reset' }).click();
   await expect(chosen).toHaveCount(0);
+});
+
+test('general products are found, and lead to what the shops take for them', async ({
+  page,
+  standIn,
+}) => {
+  await openSample(page, standIn, 'GeneralProducts');
+  const product = (name: string) => page.getByRole('button', { name });
+  await expect(product('Horse shampoo')).toBeVisible();
+  standIn.next('main_products', { cutOff: true }, { wait: 400 });
+  const search = field(page, 'What are you looking for?');
+  await search.fill('barley');
+  await search.press('Enter');
+  await button(page, 'Try again').click();
+  await expect(product('Barley')).toBeVisible();
+  await expect(product('Horse shampoo')).toBeHidden();
+  await product('Barley').click();
+  await expect(page.getByRole('heading', { name: 'Barley' })).toBeVisible();
+  expect(sent(standIn, 'products')[0]!.fields).toMatchObject({ main_product_id: 102 });
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, returningCustomer, sent, test, uae } from './app';
+import { button, expect, field, markPlace, returningCustomer, sent, test, uae } from './app';
 
 const open = async (page: Page) => {
   await button(page, 'Market').click();
@@ -21,13 +21,6 @@ const pick = async (page: Page, opener: string, ...files: object[]) => {
 };
 
 const film = (name: string) => ({ name, mimeType: 'video/mp4', buffer: Buffer.from(name) });
-
-const markPlace = async (page: Page) => {
-  await page.getByRole('button', { name: /^Location, Mark/ }).click();
-  await field(page, 'Search').fill('khalifa');
-  await page.getByRole('button', { name: /^Khalifa City/ }).click();
-  await button(page, 'Location Selected').click();
-};
 
 test('an ad is posted once, however often that fails, and changed', async ({
   page,

@@ -12,7 +12,7 @@ export interface Photo {
 }
 
 const asPhoto = ({ mimetype: type, buffer: contents }: Express.Multer.File): Photo => ({
-  name: randomUUID(),
+  name: type === 'application/pdf' ? `${randomUUID()}.pdf` : randomUUID(),
   type,
   contents,
 });

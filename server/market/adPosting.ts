@@ -8,7 +8,7 @@ import { pictureAddress } from '../pictureAddress';
 import { emirates } from '../places';
 import { Refusal } from '../refusal';
 import { listIn, numberIn, textIn, type SentFields } from '../sentFields';
-import { fileIn, pictureIn } from '../sentPicture';
+import { documentIn, fileIn, pictureIn } from '../sentPicture';
 import { serverTime } from '../serverTime';
 import type { SampleAd } from './ad';
 import { breeds, kinds, type Kind } from './animals';
@@ -44,10 +44,13 @@ function readPictures(request: Request, before: readonly string[] = []) {
   return pictures;
 }
 
-function readVideo(request: Request) {
+/** A file, or the address of a video elsewhere; an empty one takes the video away. */
+function readVideo(request: Request, before?: string) {
   const file = fileIn(request, 'video');
   if (file && !file.mimetype.startsWith('video/')) throw new Refusal(texts.video);
-  return file && keepAdFile(request, file);
+  if (file) return keepAdFile(request, file);
+  const { video: sent = before } = request.body;
+  return textIn(sent) || undefined;
 }
 
 function readAnswers(request: Request, kind: Kind, before: Answers = {}) {
@@ -57,7 +60,7 @@ function readAnswers(request: Request, kind: Kind, before: Answers = {}) {
     const place = sent.findIndex((one) => numberIn(one?.field_id) === id);
     const { value_id, unit_id, value } = sent[place] ?? {};
     const { inFirst = 1 } = units?.find((unit) => unit.id === numberIn(unit_id)) ?? {};
-    const file = pictureIn(request, `fields[${place}][value]`);
+    const file = documentIn(request, `fields[${place}][value]`);
     if (type === 'file')
       answers[key] = file ? keepAdFile(request, file) : value ? before[key] : undefined;
     else if (type === 'select')
@@ -90,7 +93,6 @@ function readAd(request: Request, before?: SampleAd) {
   const answers = readAnswers(request, kind, before?.answers);
   const regions = emirates[country].flatMap((emirate) => emirate.regions);
   const [lat, lng] = [numberIn(body.lat), numberIn(body.lng)];
-  const video = readVideo(request) ?? before?.video;
   return {
     animal: breeds.find(({ id }) => id === answers.breed)!.animal,
     name: require(textIn(body.name), texts.text),
@@ -99,7 +101,7 @@ function readAd(request: Request, before?: SampleAd) {
       require(Number.isFinite(numberIn(body.price)) && textIn(body.price), texts.price),
     ),
     pictures: readPictures(request, before?.pictures),
-    ...(video && { video }),
+    video: readVideo(request, before?.video),
     answers,
     place: textIn(body.store_name),
     region: pick(regions, body.region_id, texts.region).id,

@@ -12,6 +12,7 @@ import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { w } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
+import { AdDocument } from './AdDocument';
 import type { AdFieldEntry } from './adDraft';
 import type { AdField } from './records';
 
@@ -19,17 +20,19 @@ interface AdFieldInputProps {
   field: AdField;
   entry?: AdFieldEntry;
   onChange: (entry?: AdFieldEntry) => void;
+  /** On a page of their own, lists stand open, and a file can be any paper. */
+  isAlone?: boolean;
 }
 
 /** Asks whoever posts an ad for one field of its kind. */
-export function AdFieldInput({ field, entry, onChange }: AdFieldInputProps) {
+export function AdFieldInput({ field, entry, onChange, isAlone }: AdFieldInputProps) {
   const { name = '', type, is_required, values, unit, units, icon } = field;
 
   if (type === 'select') {
     return (
       <ChooseItemList
         singleChoice
-        autoClosed
+        autoClosed={!isAlone}
         headerTitle={name}
         isRequired={is_required}
         title={entry ? `${name} (${entry.name})` : name}
@@ -62,7 +65,10 @@ export function AdFieldInput({ field, entry, onChange }: AdFieldInputProps) {
       </View>
     );
   }
-  if (type === 'file') return <FileField entry={entry} onChange={onChange} />;
+  if (type === 'file') {
+    const FileField = isAlone ? AdDocument : PictureField;
+    return <FileField entry={entry} onChange={onChange} />;
+  }
 
   const text = {
     headerTitle: name,
@@ -92,7 +98,7 @@ export function AdFieldInput({ field, entry, onChange }: AdFieldInputProps) {
   );
 }
 
-function FileField({ entry, onChange }: Pick<AdFieldInputProps, 'entry' | 'onChange'>) {
+function PictureField({ entry, onChange }: Pick<AdFieldInputProps, 'entry' | 'onChange'>) {
   const [isPicking, setIsPicking] = useState(false);
   const picture = entry?.name;
   return (

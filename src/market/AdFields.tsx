@@ -7,6 +7,8 @@ import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors } from '../core/theme/Theme';
+import { webLink } from '../core/webPages';
+import { openLink } from '../platform/openLink';
 import type { AdFieldValue } from './records';
 
 interface AdFieldsProps {
@@ -32,7 +34,12 @@ export const AdFields = ({ fields, onPressPicture }: AdFieldsProps) => (
         </>
       );
       return isPicture ? (
-        <Touchable key={id} onPress={() => onPressPicture(value)} style={styles.tile}>
+        <Touchable
+          key={id}
+          // The viewer can't show papers.
+          onPress={() => (isPdf(value) ? openLink(webLink(value)) : onPressPicture(value))}
+          style={styles.tile}
+        >
           {tile}
         </Touchable>
       ) : (
@@ -43,6 +50,8 @@ export const AdFields = ({ fields, onPressPicture }: AdFieldsProps) => (
     })}
   </View>
 );
+
+const isPdf = (address: string) => /\.pdf$/i.test(address);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },

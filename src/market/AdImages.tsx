@@ -4,21 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { ChooseLocation } from '../components/buttons/ChooseLocation';
 import { AddPictureTile } from '../components/cards/AddPictureTile';
 import { PictureTile } from '../components/cards/PictureTile';
+import { Needed } from '../components/fields/Needed';
+import { SectionHeader } from '../components/headers/SectionHeader';
 import { ImagePickerModal } from '../components/modals/ImagePickerModal';
 import { after } from '../core/after';
 import { strings } from '../core/localisation/Localization';
 import { useBusy } from '../core/useBusy';
-import type { AdPicture } from './adDraft';
+import { useDraft, type AdPicture, type HeldDraft } from './adDraft';
 
-interface AdImagesProps {
-  /** The main one first. */
-  images: readonly AdPicture[];
-  /** Pictures may take long to read, and others change meanwhile. */
-  onChange: (change: (images: readonly AdPicture[]) => AdPicture[]) => void;
-}
-
-/** The pictures of an ad in its form. */
-export function AdImages({ images, onChange }: AdImagesProps) {
+/** The pictures of an ad in its form, the main one first. */
+export function AdImages({ held }: { held: HeldDraft }) {
+  const [{ images }, change] = useDraft(held);
+  // Pictures may take long to read, and others change meanwhile.
+  const onChange = (update: (all: AdPicture[]) => AdPicture[]) =>
+    change({ images: update(held.get().images) });
   const [isPicking, setIsPicking] = useState(false);
   // The next picture slides under the finger.
   const [remove] = useBusy(async (image: AdPicture) => {
@@ -28,7 +27,8 @@ export function AdImages({ images, onChange }: AdImagesProps) {
   const pick = () => setIsPicking(true);
 
   return (
-    <View style={styles.section}>
+    <Needed name="images" style={styles.section}>
+      <SectionHeader isRequired title={strings('Product images')} />
       <View style={styles.tiles}>
         {images.map((image, index) => (
           <PictureTile
@@ -60,12 +60,12 @@ export function AdImages({ images, onChange }: AdImagesProps) {
         onClose={() => setIsPicking(false)}
         onSuccess={(picked) => onChange((all) => [...all, ...[picked].flat()])}
       />
-    </View>
+    </Needed>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 16 },
+  section: { gap: 12, marginHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
   more: { alignSelf: 'center' },
 });

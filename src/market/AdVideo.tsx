@@ -6,13 +6,13 @@ import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
 import { SectionHeaderRightIcon } from '../components/headers/SectionHeaderRightIcon';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
+import type { DeviceFile } from '../platform/uploadFile';
 import { VideoPlayer } from '../platform/VideoPlayer';
-import type { VideoFile } from '../platform/videos';
 import { VideoPickerModal } from './VideoPickerModal';
 
 interface AdVideoProps {
-  value?: VideoFile;
-  onChange: (video?: VideoFile) => void;
+  value?: DeviceFile;
+  onChange: (video?: DeviceFile) => void;
 }
 
 /** The one video of an ad, in its form. */

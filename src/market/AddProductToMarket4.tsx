@@ -1,9 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getVerifiedPhone } from '../auth/authRequests';
 import { phoneNumber } from '../auth/phoneNumber';
-import { CustomButtonDarvo } from '../components/buttons/CustomButtonDarvo';
 import { Switch } from '../components/choices/Switch';
 import { CustomInputMarket, type SavedNumber } from '../components/fields/CustomInputMarket';
 import { Needed } from '../components/fields/Needed';
@@ -15,12 +14,10 @@ import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
 import { replaceStack } from '../core/replaceStack';
 import type { ScreenProps } from '../core/routes';
-import { useWhileHere } from '../core/server';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
-import { useClosePage } from '../core/useClosePage';
 import { useStayWhile } from '../core/useStayWhile';
 import { isServedIn, type MapPlace } from '../location/servedPlace';
 import { adBody, missingAtEnd, useDraft } from './adDraft';
@@ -28,6 +25,7 @@ import { AdFormPage } from './AdFormPage';
 import { AddAd, EditeAd } from './adRequests';
 import { ChooseLocationDarvo } from './ChooseLocationDarvo';
 import { ModalPay } from './ModalPay';
+import { useCloseElsewhere } from './useCloseElsewhere';
 
 /** Asks where an ad stands and how buyers reach its owner, and sends it. */
 export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProductToMarket4'>) {
@@ -36,12 +34,7 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
   const { ad, point, address, region, hasWhatsapp, allowsChat, acceptsTerms, isPaid } = draft;
   const { id: countryId } = useCountry();
   const saved = useAnswer(getVerifiedPhone);
-  const close = useClosePage();
-  const isHere = !!useWhileHere(route.params);
-  useEffect(() => {
-    // Another server knows nothing of these categories.
-    if (!isHere) close();
-  });
+  useCloseElsewhere(route.params);
   const [isChoosingPlan, setIsChoosingPlan] = useState(false);
   const [marks, showMissing] = useMissing(missingAtEnd(draft));
 
@@ -107,7 +100,10 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
 
   return (
     <>
-      <AdFormPage marks={marks}>
+      <AdFormPage
+        marks={marks}
+        next={{ title: strings(ad ? 'Modify' : 'post ad'), onPress: finish }}
+      >
         {!!address && (
           <View style={styles.row}>
             <Text style={textStyles.detail}>{strings('location from the map')}</Text>
@@ -155,12 +151,6 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
           </Text>{' '}
           {strings('of Kalvora')}
         </SwitchLine>
-        <CustomButtonDarvo title={strings(ad ? 'Modify' : 'post ad')} onPress={finish} />
-        <CustomButtonDarvo
-          opionalButton
-          title={strings('Go to previous step')}
-          onPress={navigation.goBack}
-        />
       </AdFormPage>
       {isSending && (
         <View style={StyleSheet.absoluteFill}>

@@ -13,8 +13,8 @@ import { defultStyles, myColors } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
 import { useClosePage } from '../core/useClosePage';
 import { isCancelled } from '../platform/pictures';
+import type { DeviceFile } from '../platform/uploadFile';
 import { VideoCamera, type VideoRecorder } from '../platform/VideoCamera';
-import type { VideoFile } from '../platform/videos';
 
 const LIMITS = { seconds: 30, bytes: 10 * 1024 * 1024 };
 
@@ -44,7 +44,7 @@ export function RecordVideo({ navigation, route }: ScreenProps<'RecordVideo'>) {
 
 interface RecorderProps {
   /** Gets nothing when nothing was recorded. */
-  onEnd: (video?: VideoFile) => void;
+  onEnd: (video?: DeviceFile) => void;
 }
 
 /** The camera, and the button that starts and stops it. */

@@ -5,11 +5,12 @@ import { GalleryOrCamera } from '../components/modals/GalleryOrCamera';
 import { strings } from '../core/localisation/Localization';
 import { alertError } from '../core/messages';
 import { isCancelled } from '../platform/pictures';
-import { chooseVideo, type VideoFile } from '../platform/videos';
+import type { DeviceFile } from '../platform/uploadFile';
+import { chooseVideo } from '../platform/videos';
 
 interface VideoPickerModalProps {
   isVisible: boolean;
-  onPicked: (video: VideoFile) => void;
+  onPicked: (video: DeviceFile) => void;
   onClose: () => void;
 }
 

@@ -1,4 +1,12 @@
-import { adBody, draftOf, missingAtEnd, missingInForm, newDraft, type AdDraft } from './adDraft';
+import {
+  adBody,
+  beginDraft,
+  draftOf,
+  missingAtEnd,
+  missingInForm,
+  newDraft,
+  type AdDraft,
+} from './adDraft';
 import { Ad, AdField } from './records';
 
 const field = (id: number, more = {}) => AdField({ id, name: `Field ${id}`, ...more });
@@ -76,6 +84,25 @@ test('a WhatsApp number that is switched off goes out empty', () => {
   expect(adBody(goat, [], numbers)).toMatchObject({ whatsapp: '509999999', allow_chat: '1' });
   const silent = adBody({ ...goat, hasWhatsapp: false, allowsChat: false }, [], numbers);
   expect(silent).toMatchObject({ whatsapp: '', allow_chat: '0' });
+});
+
+test.each([
+  ['its id', 103],
+  ['its record', { id: 103, name: 'Goats' }],
+])('a form can begin with a kind by %s', (_known, valueId) => {
+  const draft = beginDraft({ category_id: 1, title: 'Goat', select1: { valueId } });
+  expect(draft).toMatchObject({ category_id: 1, title: 'Goat', price: '', kind: { id: 103 } });
+});
+
+const film = { path: 'goat.mp4', mime: 'video/mp4', name: 'goat.mp4' };
+
+test.each<[string, Partial<AdDraft>, unknown]>([
+  ['a link without a file', { videoLink: 'videos.test/goat' }, 'https://videos.test/goat'],
+  ['a file before a link', { videoLink: 'videos.test/goat', video: film }, film],
+  ['an emptied link, which takes the video away', { videoLink: '' }, ''],
+  ['nothing where nothing was touched', {}, undefined],
+])('the server gets %s as the video', (_given, change, video) => {
+  expect(adBody({ ...goat, ...change }, fields, numbers).video).toEqual(video);
 });
 
 test('a changed ad keeps what was not touched, and its pictures their places', () => {

@@ -4,19 +4,20 @@ import type { Missing } from '../components/fields/useMissing';
 import type { Fields } from '../core/ApiClient';
 import type { heldValue } from '../core/heldValue';
 import { strings, type TextKey } from '../core/localisation/Localization';
+import { webLink } from '../core/webPages';
 import { pointOf } from '../location/pointOnMap';
 import type { Emirate, Region } from '../location/records';
 import type { Point } from '../platform/Map';
 import type { PickedPicture } from '../platform/pictures';
-import type { VideoFile } from '../platform/videos';
+import type { DeviceFile } from '../platform/uploadFile';
 import type { Ad, AdField } from './records';
 
 /** A picture of the phone, or the address of one that the ad has already. */
 export type AdPicture = PickedPicture | string;
 
-/** The answer to a field: a choice with its id, a count, a text or a picture. */
+/** The answer to a field: a choice with its id, a count, a text, a picture or another paper. */
 export interface AdFieldEntry {
-  name: string | number | PickedPicture;
+  name: string | number | PickedPicture | DeviceFile;
   id?: number;
   /** In which the text counts. */
   unit?: number;
@@ -36,7 +37,9 @@ export interface AdDraft {
   price: string;
   /** The main one first. */
   images: AdPicture[];
-  video?: VideoFile;
+  video?: DeviceFile;
+  /** As it was typed, for want of a file. */
+  videoLink?: string;
   /** Where it stands. */
   point?: Point;
   address?: string;
@@ -58,6 +61,13 @@ export function useDraft(held: HeldDraft) {
   const draft = held.useValue();
   const change = (part: Partial<AdDraft>) => void held.set({ ...held.get(), ...part });
   return [draft, change] as const;
+}
+
+/** Without an entry, the answer is taken back. */
+export function answerField(held: HeldDraft, id: AdField['id'], entry?: AdFieldEntry) {
+  const draft = held.get();
+  const { [id]: _former, ...others } = draft.values;
+  held.set({ ...draft, values: entry ? { ...others, [id]: entry } : others });
 }
 
 export const newDraft = (category_id?: number): AdDraft => ({
@@ -104,6 +114,28 @@ export function draftOf(ad: Ad, countryId?: number): AdDraft {
   };
 }
 
+/** What is known of an ad when its form opens. */
+export interface AdBeginning extends Partial<
+  Pick<AdDraft, 'ad' | 'category_id' | 'title' | 'place' | 'description' | 'price'>
+> {
+  /** The kind, or no more of it than its id. */
+  select1?: { valueId: SubCategory | SubCategory['id'] };
+}
+
+export function beginDraft(known: AdBeginning, countryId?: number): AdDraft {
+  const start = known.ad ? draftOf(known.ad, countryId) : newDraft();
+  const kind = known.select1?.valueId ?? start.kind;
+  return {
+    ...start,
+    category_id: known.category_id ?? start.category_id,
+    kind: typeof kind === 'number' ? { id: kind } : kind,
+    title: known.title ?? start.title,
+    place: known.place ?? start.place,
+    description: known.description ?? start.description,
+    price: known.price ?? start.price,
+  };
+}
+
 const entryOf = ({ type, values }: AdField, value: string): AdFieldEntry => ({
   name: type === 'counter' ? Number(value) : value,
   id: values.find(({ name }) => name === value)?.id,
@@ -122,24 +154,45 @@ const isRequired = (row: string | number, name: string): Missing => ({
 const needed = (row: keyof AdDraft, name: TextKey) => isRequired(row, strings(name));
 const isBlank = (text: unknown) => typeof text === 'string' && !text.trim();
 
+const missingKind = ({ kind }: AdDraft) => !kind && needed('kind', 'product kind');
+
+const missingPicture = ({ images }: AdDraft) =>
+  !images.length && { row: 'images', text: strings('Please upload at least one image') };
+
+const missingAnswers = ({ values }: AdDraft, fields: readonly AdField[]) =>
+  fields.map(({ id, name = '', is_required }) => {
+    const answer = values[id]?.name ?? '';
+    return is_required && isBlank(answer) && isRequired(id, name);
+  });
+
 /** What the form lacks, in the order in which it is told. */
-export const missingInForm = (
-  { kind, title, description, price, images, values }: AdDraft,
-  fields: readonly AdField[],
-) => [
-  !kind && needed('kind', 'product kind'),
-  isBlank(title) && needed('title', 'ad address'),
-  isBlank(description) && needed('description', 'ad description'),
-  isBlank(price) && needed('price', 'price'),
-  Number.isNaN(Number(price)) && {
+export const missingInForm = (draft: AdDraft, fields: readonly AdField[]) => [
+  missingKind(draft),
+  isBlank(draft.title) && needed('title', 'ad address'),
+  isBlank(draft.description) && needed('description', 'ad description'),
+  isBlank(draft.price) && needed('price', 'price'),
+  Number.isNaN(Number(draft.price)) && {
     row: 'price',
     text: strings('Please enter a number with up to three decimals'),
   },
-  !images.length && { row: 'images', text: strings('Please upload at least one image') },
-  ...fields.map(({ id, name = '', is_required }) => {
-    const answer = values[id]?.name ?? '';
-    return is_required && isBlank(answer) && isRequired(id, name);
-  }),
+  missingPicture(draft),
+  ...missingAnswers(draft, fields),
+];
+
+/** The same for a step that asks for the fields alone. */
+export const missingInFields: typeof missingInForm = (draft, fields) => [
+  missingKind(draft),
+  ...missingAnswers(draft, fields),
+];
+
+/** The same for the step with the pictures and the link to a video. */
+export const missingInMedia = (draft: AdDraft) => [
+  missingPicture(draft),
+  !!draft.videoLink &&
+    !webLink(draft.videoLink) && {
+      row: 'videoLink',
+      text: strings('Please enter a valid link'),
+    },
 ];
 
 /** The same for the last step. */
@@ -177,7 +230,7 @@ export function adBody(
     ad_id: ad?.id,
     images: placed(false),
     old_images: placed(true),
-    video: draft.video,
+    video: draft.video ?? (draft.videoLink && webLink(draft.videoLink)),
     category_id: draft.category_id,
     sub_category_id: draft.kind?.id,
     name: draft.title,

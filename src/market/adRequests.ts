@@ -6,8 +6,7 @@ import { path } from '../core/path';
 import { anything, id, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
-import { uploadFile, uploadPicture } from '../platform/uploadFile';
-import type { VideoFile } from '../platform/videos';
+import { uploadFile, uploadPicture, type DeviceFile } from '../platform/uploadFile';
 import { Ad, AdField, CancelReason } from './records';
 
 export const getCancelReasons = (...done: Done<CancelReason[]>) =>
@@ -55,7 +54,7 @@ export const _changeAdStatus = (
 async function withFiles(sent: unknown): Promise<unknown> {
   if (typeof sent !== 'object' || !sent) return sent;
   if ('path' in sent) {
-    const file = sent as PickedPicture | VideoFile;
+    const file = sent as PickedPicture | DeviceFile;
     return 'name' in file ? uploadFile(file.path, file.mime, file.name) : uploadPicture(file);
   }
   const parts = Object.entries(sent).map(async ([name, part]) => [name, await withFiles(part)]);

@@ -26,6 +26,7 @@ export const CancelReason = record<CancelReason>({ id, reason: text });
 export interface FieldChoice {
   id: number;
   name?: string;
+  image?: string;
 }
 const FieldChoice = record<FieldChoice>({ id });
 

@@ -1,8 +1,8 @@
 import type { Department } from '../catalogue/records';
-import type { VideoFile } from '../platform/videos';
-import type { HeldDraft } from './adDraft';
+import type { DeviceFile } from '../platform/uploadFile';
+import type { AdBeginning, HeldDraft } from './adDraft';
 import type { AdFilter } from './adFilter';
-import type { Ad, AdField, CancelReason, ChatThread } from './records';
+import type { Ad, AdComment, AdField, CancelReason, ChatThread, FieldChoice } from './records';
 
 declare global {
   namespace ReactNavigation {
@@ -16,7 +16,17 @@ declare global {
         onDone: (filter: AdFilter) => void;
       };
       AddProductToMarket1: { category_id?: number; ad?: Ad } | undefined;
+      /** `ListOfData2` adds what was chosen for the field `catId`. */
+      AddProductToMarket2: AdBeginning & { catId?: AdField['id'] } & Partial<FieldChoice>;
+      AddProductToMarket3: { draft: HeldDraft; fields: AdField[] };
       AddProductToMarket4: { draft: HeldDraft; fields: AdField[] };
+      AdReviews: { reviews: AdComment[]; adId: number };
+      ListOfData: {
+        category_id: number;
+        title?: string;
+        onChooseSubCategory?: (id: number, name?: string) => void;
+      };
+      ListOfData2: { catValues: FieldChoice[]; catId: AdField['id']; title?: string };
       /** One of the customer's conversations, or the one about an ad, from whose page it opens. */
       Chat: { chat: ChatThread } | { ad: Ad; chatRoomId?: number };
       CongratsPage: undefined;
@@ -24,7 +34,7 @@ declare global {
       MarketProduct: { adId: number | string };
       Messages: undefined;
       MyAds: undefined;
-      RecordVideo: { onRecorded: (video: VideoFile) => void };
+      RecordVideo: { onRecorded: (video: DeviceFile) => void };
     }
   }
 }

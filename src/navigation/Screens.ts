@@ -1,8 +1,11 @@
 /** The screens by name; routes/ tells under which route names they open. */
 export { Account } from '../account/Account';
 export { AccountDarvo } from '../edition/account/AccountDarvo';
+export { AdReviews } from '../market/AdReviews';
 export { AddNewAdderess } from '../location/AddNewAdderess';
 export { AddProductToMarket1 } from '../market/AddProductToMarket1';
+export { AddProductToMarket2 } from '../market/AddProductToMarket2';
+export { AddProductToMarket3 } from '../market/AddProductToMarket3';
 export { AddProductToMarket4 } from '../market/AddProductToMarket4';
 export { AdsFilter } from '../market/AdsFilter';
 export { AnimalNeeds } from '../edition/catalogue/AnimalNeeds';
@@ -61,6 +64,8 @@ export { InAppLogin } from '../auth/InAppLogin';
 export { InAppRegister } from '../auth/InAppRegister';
 export { InAppResetPassword } from '../auth/InAppResetPassword';
 export { InAppVerifyCode } from '../auth/InAppVerifyCode';
+export { ListOfData } from '../market/ListOfData';
+export { ListOfData2 } from '../market/ListOfData2';
 export { Login } from '../auth/Login';
 export { MainProduct } from '../catalogue/MainProduct';
 export { Market } from '../market/Market';

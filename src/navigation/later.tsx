@@ -1,13 +1,12 @@
 import { createElement, type ComponentType } from 'react';
 
 import { heldValue } from '../core/heldValue';
-import type { MissingScreen } from './missingScreens';
 
 type LaterPart = typeof import('./laterPart');
 type FirstScreen = 'Splash' | 'AppIntro';
 
 /** What a route can show: a screen, or a stack with screens of its own. */
-export type ScreenName = keyof LaterPart | FirstScreen | MissingScreen;
+export type ScreenName = keyof LaterPart | FirstScreen;
 
 const laterPart = heldValue<LaterPart | undefined>(undefined);
 

@@ -23,7 +23,6 @@ type Call = 'navigate' | 'push' | 'replace' | 'goBack';
 type Step = [from: string, call: Call, name?: string, params?: object];
 
 // The rules hold for the navigators alone: every screen is a plain one.
-jest.mock('./missingScreens', () => ({ missingScreens: [] }));
 jest.mock('../start/Splash', () => ({ Splash: MockScreen }));
 jest.mock('../start/AppIntro', () => ({ AppIntro: MockScreen }));
 jest.mock('./later', () => ({ loadLater: () => {}, later: mockLater }));

@@ -29,10 +29,9 @@ function subjectOf(params: Params) {
 /**
  * Navigating to a route that a stack already holds returns to it, as all screens expect: for another
  * thing to a new page, by its name alone or with `merge` to the page as it was. A screen that was left
- * while it waited for an answer can't close another one. In development it also tells of routes whose
- * screen is still to be written.
+ * while it waited for an answer can't close another one.
  */
-export function returningRouter(missing: readonly string[]) {
+export function returningRouter() {
   let isOpen = true;
 
   const router = <State extends NavigationState, Action extends NavigationAction>(
@@ -41,9 +40,6 @@ export function returningRouter(missing: readonly string[]) {
     ({
       getStateForAction(state, action, options) {
         const { name, params, pop = true, merge = !params } = (action.payload ?? {}) as Payload;
-        if (__DEV__ && name && missing.includes(name)) {
-          console.warn(`The screen of "${name}" is still to be written: see missingScreens.ts`);
-        }
         if (isOpen && state.routes.some(({ key }) => key === action.source)) {
           ofOpenScreens.add(action);
         }

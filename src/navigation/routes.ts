@@ -1,5 +1,4 @@
 import type { Routes } from '../core/routes';
-import type { MissingScreen } from './missingScreens';
 import type { auctionHomeRoutes } from './routes/auction';
 import type {
   addAdRoutes,
@@ -27,9 +26,6 @@ type Stack<Name extends PropertyKey> =
       [Inner in Name & keyof Routes]: { screen: Inner; params?: Routes[Inner]; initial?: false };
     }[Name & keyof Routes];
 
-/** The parameters of these are written down together with their screens. */
-type ToCome = Record<MissingScreen, object | undefined>;
-
 /** An entry of the menu sheet. */
 export interface MenuEntry {
   id: number;
@@ -40,7 +36,7 @@ export interface MenuEntry {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends ToCome {
+    interface RootParamList {
       // The tabs of the section, and what stands in them
       TabNavigation: undefined;
       HomeStack: Stack<

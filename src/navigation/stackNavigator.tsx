@@ -7,7 +7,6 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { Boundary } from '../components/Boundary';
 import { CoverInFront } from './CoverInFront';
 import { later, type ScreenName } from './later';
-import { missingScreens } from './missingScreens';
 import { returningRouter } from './returningRouter';
 import type { HeaderLook, RouteTable } from './routes/RouteTable';
 
@@ -30,15 +29,11 @@ export function stackNavigator(
       name,
       component: (screens[screen as ScreenName] ?? later(screen as ScreenName)) as ComponentType,
       options: headerOptions(header),
-      isMissing: (missingScreens as readonly string[]).includes(screen),
     };
   });
-  // A stack can't open without its first route, which stays empty until its screen exists.
-  const isOpen = ({ isMissing }: (typeof routes)[number], index: number) => !isMissing || !index;
-  const missing = routes.filter(({ isMissing }) => isMissing).map(({ name }) => name);
 
   return function StackNavigation() {
-    const [{ router, whileOpen }] = useState(() => returningRouter(missing));
+    const [{ router, whileOpen }] = useState(returningRouter);
     useEffect(whileOpen, [whileOpen]);
 
     return (
@@ -60,7 +55,7 @@ export function stackNavigator(
           </Boundary>
         )}
       >
-        {routes.filter(isOpen).map(({ name, component, options }) => (
+        {routes.map(({ name, component, options }) => (
           <Stack.Screen key={name} name={name} component={component} options={options} />
         ))}
       </Stack.Navigator>

@@ -4,7 +4,8 @@ import { Linking, StyleSheet, View } from 'react-native';
 
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { strings } from '../core/localisation/Localization';
-import { nameIn, type VideoFile } from './videos';
+import type { DeviceFile } from './uploadFile';
+import { nameIn } from './videos';
 
 export interface VideoLimits {
   seconds: number;
@@ -13,7 +14,7 @@ export interface VideoLimits {
 
 export interface VideoRecorder {
   /** Records until it is stopped or reaches a limit; rejects when nothing was recorded. */
-  record: () => Promise<VideoFile>;
+  record: () => Promise<DeviceFile>;
   stop: () => void;
 }
 

@@ -1,4 +1,5 @@
 import type { PickedPicture, PictureOptions } from './pictures';
+import type { DeviceFile } from './uploadFile';
 
 /** The browser asks for the camera itself. */
 export const askForCamera = async () => true;
@@ -20,6 +21,21 @@ export function chooseFiles(
     chooser.oncancel = () => cancelled(CANCELLED);
     chooser.click();
   });
+}
+
+/** A file as it is. */
+export async function chooseFile(attributes: {
+  accept: string;
+  capture?: string;
+}): Promise<DeviceFile> {
+  const [file] = await chooseFiles(attributes);
+  const { name, type } = file!;
+  // Choosers also offer all other files.
+  const isAccepted = attributes.accept
+    .split(',')
+    .some((accepted) => type.startsWith(accepted.replace('*', '')));
+  if (!isAccepted) throw new Error(`not accepted: ${type}`);
+  return { path: URL.createObjectURL(file!), mime: type, name };
 }
 
 /** Cuts the middle out of a picture when it is cropped; otherwise it is only made smaller. */

@@ -1,5 +1,12 @@
 import type { PickedPicture } from './pictures';
 
+/** A file that the customer has chosen, as `uploadFile` takes it. */
+export interface DeviceFile {
+  path: string;
+  mime: string;
+  name: string;
+}
+
 /** A file of the device as a field of a multipart request. */
 export const uploadFile = async (path: string, mime: string, name: string): Promise<object> => ({
   uri: path,

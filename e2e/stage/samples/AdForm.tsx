@@ -3,13 +3,13 @@ import { useState } from 'react';
 
 import { AdVideo } from '../../../src/market/AdVideo';
 import { RecordVideo } from '../../../src/market/RecordVideo';
-import type { VideoFile } from '../../../src/platform/videos';
+import type { DeviceFile } from '../../../src/platform/uploadFile';
 import { Page } from './Page';
 
 const Stack = createNativeStackNavigator();
 
 function Form() {
-  const [video, setVideo] = useState<VideoFile>();
+  const [video, setVideo] = useState<DeviceFile>();
   return (
     <Page>
       <AdVideo value={video} onChange={setVideo} />

@@ -1,10 +1,11 @@
 import { AddedToCart } from './AddedToCart';
 import { AdForm } from './AdForm';
+import { AdPages } from './AdPages';
 import { Addresses } from './Addresses';
 import { Animations } from './Animations';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
-import { DepartmentsList, Restaurants, Video } from './CataloguePages';
+import { DepartmentsList, GeneralProducts, Restaurants, Video } from './CataloguePages';
 import { CheckoutParts } from './CheckoutParts';
 import { Choices } from './Choices';
 import { Coupons } from './Coupons';
@@ -30,6 +31,7 @@ export const samples = {
   About,
   AddedToCart,
   AdForm,
+  AdPages,
   Addresses,
   Animations,
   Buttons,
@@ -43,6 +45,7 @@ export const samples = {
   Donations,
   Fields,
   FollowOrder,
+  GeneralProducts,
   Goods,
   Headers,
   LongList,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { MainProductEntry } from '../../catalogue/records';
 import { Picture } from '../../components/Picture';
@@ -11,11 +11,12 @@ import { darvoMyColors, myColors } from '../../core/theme/Theme';
 interface ProductCardMarketProps {
   mainProduct: MainProductEntry;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What several shops offer, each at its own price. */
-export const ProductCardMarket = ({ mainProduct, onPress }: ProductCardMarketProps) => (
-  <Touchable onPress={onPress} style={styles.card}>
+export const ProductCardMarket = ({ mainProduct, onPress, style }: ProductCardMarketProps) => (
+  <Touchable onPress={onPress} style={[styles.card, style]}>
     <Picture uri={mainProduct.image} contentFit="cover" style={styles.picture} />
     <View style={styles.texts}>
       <Text style={textStyles.title}>{mainProduct.name}</Text>

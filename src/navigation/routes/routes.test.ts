@@ -1,5 +1,4 @@
 import type { Routes } from '../../core/routes';
-import { missingScreens } from '../missingScreens';
 import * as Screens from '../Screens';
 import type { Tab } from '../tabs/tabNavigator';
 import { auctionHomeRoutes } from './auction';
@@ -29,5 +28,5 @@ test('every screen and every route name stands in a table', () => {
   const opened = tables.flatMap((table) =>
     Object.entries(table).map(([name, row]) => (typeof row === 'string' ? name : row.screen)),
   );
-  expect(opened).toEqual(expect.arrayContaining([...missingScreens, ...Object.keys(Screens)]));
+  expect(opened).toEqual(expect.arrayContaining(Object.keys(Screens)));
 });

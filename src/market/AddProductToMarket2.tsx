@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { strings } from '../core/localisation/Localization';
+import type { ScreenProps } from '../core/routes';
+import { answerField, missingInFields, type HeldDraft } from './adDraft';
+import { AdFormPage } from './AdFormPage';
+import { AdStart } from './AdStart';
+import { KindFields } from './KindFields';
+import { useKindFields } from './useKindFields';
+
+type Props = ScreenProps<'AddProductToMarket2'>;
+
+/** The step that asks for the fields of a kind alone. */
+export const AddProductToMarket2 = ({ route }: Props) => (
+  <AdStart known={route.params}>
+    {(held) => <FieldsForm held={held} params={route.params} />}
+  </AdStart>
+);
+
+function FieldsForm({ held, params }: { held: HeldDraft; params: Props['route']['params'] }) {
+  const { fields, marks, goOn } = useKindFields(held, missingInFields, 'AddProductToMarket3');
+
+  const takeChoice = useEffectEvent(() => {
+    const { catId, id, name = '' } = params ?? {};
+    if (catId !== undefined) answerField(held, catId, { id, name });
+  });
+  // The same choice may come again after another one.
+  useEffect(() => takeChoice(), [params]);
+
+  return (
+    <AdFormPage
+      marks={marks}
+      next={{ title: strings('next'), loading: fields.loading, onPress: goOn }}
+    >
+      <KindFields areAlone held={held} fields={fields} />
+    </AdFormPage>
+  );
+}

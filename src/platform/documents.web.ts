@@ -1,0 +1,3 @@
+import { chooseFile } from './pictures.web';
+
+export const chooseDocument = () => chooseFile({ accept: 'image/*,application/pdf' });
