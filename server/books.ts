@@ -46,6 +46,8 @@ const newBook = () => ({
   bookmarksOf(customer: SampleCustomer) {
     return likesOf(customer, this.bookmarks);
   },
+  /** What each customer last won on the wheel of luck. */
+  luck: new Map<number, { prize: number; wonAt: Date }>(),
   cartsOf({ id }: SampleCustomer) {
     return this.carts.filter((cart) => cart.customer === id);
   },

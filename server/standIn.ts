@@ -36,6 +36,7 @@ import { support } from './support/support';
 import { terms } from './support/terms';
 import { thirtyMinutes } from './thirtyMinutes';
 import { videos } from './videos';
+import { wheelOfLuck } from './wheelOfLuck';
 import { createWorld, type World } from './world';
 
 /** What a test wants to happen to a request in place of, or before, its usual answer. */
@@ -137,7 +138,7 @@ export function createStandIn({ site, tell = () => {} }: Omit<StandInOptions, 'p
   api.use(express.json(), express.urlencoded({ extended: true }), multer().any());
   api.use(behave, start, account, location, addresses);
   api.use(home, thirtyMinutes, catalogue, shopPages, ratings);
-  api.use(carts, deliveries, checkout, savedCards, orders, market);
+  api.use(carts, deliveries, checkout, savedCards, orders, market, wheelOfLuck);
   api.use(support, terms, storeRegistration);
   api.use(answerRefusal);
   api.use((request, response) => {

@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ToastHost } from '../../src/components/ToastHost';
 import { ApiClient } from '../../src/core/ApiClient';
-import { isRTL } from '../../src/core/localisation/Localization';
+import { i18n, isRTL } from '../../src/core/localisation/Localization';
 import { GlobalHosts } from '../../src/navigation/GlobalHosts';
 import { useFontsReady } from '../../src/platform/fonts';
 import { registerApp } from '../../src/platform/registerApp';
@@ -32,4 +32,5 @@ function Stage() {
 }
 
 ApiClient.changeURL(0);
+ApiClient.setAppLanguage(i18n.language);
 registerApp('Stage', Stage);

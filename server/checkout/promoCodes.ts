@@ -10,7 +10,7 @@ export interface SampleCode {
   value?: number;
   /** Where it holds only there. */
   department?: DepartmentId;
-  /** Won by an invitation, and offered to nobody else. */
+  /** Won by an invitation or on the wheel of luck, and offered to nobody else. */
   isWon?: true;
 }
 
@@ -20,6 +20,11 @@ export const promoCodes: SampleCode[] = [
   { code: 'GRILL15', percentage: 15, department: 10 },
   { code: 'SACRIFICE200', value: 200, department: SACRIFICES },
   { code: 'FRIEND25', value: 25, isWon: true },
+  ...[5, 10, 15, 20, 25, 30].map((percentage): SampleCode => ({
+    code: `LUCK${percentage}`,
+    percentage,
+    isWon: true,
+  })),
 ];
 
 /** Nothing is taken off what goes to charities. */

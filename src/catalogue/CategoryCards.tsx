@@ -1,5 +1,13 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
+import { SVG } from '../components/icons/SVG';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
@@ -19,26 +27,46 @@ interface ChoosableCardProps extends CategoryCardProps {
   checked?: boolean;
 }
 
+export interface CategoryCircleProps extends ChoosableCardProps {
+  /** A packaged picture or an icon, in place of the picture at an address. */
+  imageSrc?: ImageSourcePropType;
+  iconSvgName?: string;
+}
+
 /** A department or category as a round picture over its title. */
-export const CategoryCircle = ({
+export function CategoryCircle({
   title,
   imageUri,
+  imageSrc,
+  iconSvgName,
   textColor = '#404040',
   checked,
   onPress,
   style,
-}: ChoosableCardProps) => (
-  <Touchable aria-selected={checked} onPress={onPress} style={[styles.column, style]}>
-    <Picture
-      uri={imageUri}
-      contentFit="cover"
-      style={[styles.circle, checked && styles.checkedCircle]}
-    />
-    <Text style={[styles.title, { color: textColor }, checked && styles.checkedTitle]}>
-      {title}
-    </Text>
-  </Touchable>
-);
+}: CategoryCircleProps) {
+  const circle = [styles.circle, checked && styles.checkedCircle];
+  const content = (
+    <>
+      {imageSrc || iconSvgName ? (
+        <View style={circle}>
+          {imageSrc && <Image source={imageSrc} style={styles.packaged} />}
+          <SVG source={iconSvgName} />
+        </View>
+      ) : (
+        <Picture uri={imageUri} contentFit="cover" style={circle} />
+      )}
+      <Text style={[styles.title, { color: textColor }, checked && styles.checkedTitle]}>
+        {title}
+      </Text>
+    </>
+  );
+  if (!onPress) return <View style={[styles.column, style]}>{content}</View>;
+  return (
+    <Touchable aria-selected={checked} onPress={onPress} style={[styles.column, style]}>
+      {content}
+    </Touchable>
+  );
+}
 
 /** The same for one of several categories, and for a main product. */
 export const SecoundaryDepartmanetCard = ({ checked = false, ...card }: ChoosableCardProps) => (
@@ -66,12 +94,17 @@ const styles = StyleSheet.create({
   circle: {
     width: 62,
     height: 62,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderWidth: 1,
     borderColor: '#FFFFFF',
     borderRadius: 31,
     backgroundColor: '#FFFCF3',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+    // A mouse would drag the picture alone out of what can be turned.
+    pointerEvents: 'none',
   },
+  packaged: { width: 60, height: 60 },
   checkedCircle: { borderWidth: 2, borderColor: '#648C74' },
   title: { ...textStyles.text, textAlign: 'center' },
   checkedTitle: { fontFamily: myfonts.SemiBold, color: '#0A4C26' },

@@ -25,6 +25,7 @@ test.each([
   [1, AppType.MARKET, 'market/oman'],
   [3, AppType.MARKET, 'market/uae'],
   [1, AppType.Auction, 'meat/uae'],
+  [2, AppType.RIRUV, 'meat/saudi'],
 ])('country %s and section %s lead to %s', (country, section, server) => {
   ApiClient.changeURL(country, section);
   expect(ApiClient.getURL()).toContain(`/${server}/api/`);

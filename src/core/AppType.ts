@@ -10,9 +10,10 @@ export const AppType = {
 } as const;
 export type AppType = (typeof AppType)[keyof typeof AppType];
 
+const meatSections: (AppType | undefined)[] = [AppType.KALVA, AppType.MINUTES, AppType.RIRUV];
+
 /** The sections that are served together. */
-export const isMeatSection = (section?: AppType) =>
-  section === AppType.KALVA || section === AppType.MINUTES;
+export const isMeatSection = (section?: AppType) => meatSections.includes(section);
 
 /**
  * The section as the palette and the server choice read it: unset until this run has chosen one,

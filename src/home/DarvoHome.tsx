@@ -14,6 +14,7 @@ import { pages } from '../core/pages';
 import { ListingProductCard } from '../edition/catalogue/ListingProductCard';
 import { ShopCardMarket } from '../edition/catalogue/ShopCardMarket';
 import { AdRow } from '../market/AdRow';
+import { ModalWindow } from '../platform/ModalWindow';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
 import { getHomeData } from './homeRequests';
@@ -26,9 +27,20 @@ import { SliderDarvo } from './SliderDarvo';
 import { useFreshCounters } from './useFreshCounters';
 import { useHomeAnswer } from './useHomeAnswer';
 import { usePopup } from './usePopup';
+import { WheelOfLuck } from './WheelOfLuck';
+
+export interface MarketHomeProps extends SectionHomeProps {
+  /** Whether the wheel of luck lies over the home. */
+  showWheelofFortune: boolean;
+  setShowWheelofFortune: (isVisible: boolean) => void;
+}
 
 /** The home of the market. */
-export function DarvoHome({ setLoginModal }: SectionHomeProps) {
+export function DarvoHome({
+  setLoginModal,
+  showWheelofFortune,
+  setShowWheelofFortune,
+}: MarketHomeProps) {
   const { navigate } = useNavigation();
   const [search, setSearch] = useState('');
   const home = useHomeAnswer(getHomeData);
@@ -65,6 +77,13 @@ export function DarvoHome({ setLoginModal }: SectionHomeProps) {
         {home.data ? rowsOf(home.data) : <HomeLoading answer={home} />}
       </HomePage>
       <PopupBanner banners={popup.banners} onPress={openBanner} onClose={popup.close} />
+      <ModalWindow
+        isVisible={showWheelofFortune}
+        label={strings('Try your luck!')}
+        onClose={() => setShowWheelofFortune(false)}
+      >
+        <WheelOfLuck setShowWheelofFortune={setShowWheelofFortune} />
+      </ModalWindow>
     </>
   );
 }

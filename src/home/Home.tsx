@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
@@ -12,22 +12,23 @@ import { useAnswer } from '../core/useAnswer';
 import { useOnReturn } from '../core/useOnReturn';
 import { holdBackKey } from '../platform/backKey';
 import { AuctionHome, DarvoHomePause } from './ComingSoon';
-import { DarvoHome } from './DarvoHome';
+import { DarvoHome, type MarketHomeProps } from './DarvoHome';
 import { HomeLoading } from './HomeLoading';
 import { HomePage } from './HomePage';
-import { KalvoraHome, type SectionHomeProps } from './KalvoraHome';
+import { KalvoraHome } from './KalvoraHome';
 import { MinutesHome } from './MinutesHome';
 import { StoreRating } from './StoreRating';
 
-const homes: Partial<Record<AppType, ComponentType<SectionHomeProps>>> = {
+const homes: Record<AppType, ComponentType<MarketHomeProps>> = {
   KALVA: KalvoraHome,
   MINUTES: MinutesHome,
   MARKET: MarketSection,
   Auction: AuctionHome,
+  RIRUV: AuctionHome,
 };
 
 /** The server says whether the market is open in the country. */
-function MarketSection(props: SectionHomeProps) {
+function MarketSection(props: MarketHomeProps) {
   const status = useDarvoStatus();
   const settings = useAnswer(status === undefined ? loadMarketStatus : undefined);
   if (status === undefined) {
@@ -44,6 +45,7 @@ function MarketSection(props: SectionHomeProps) {
 export function Home() {
   const appType = useAppSelector(({ session }) => session.appType);
   const SectionHome = homes[appType];
+  const [showWheelofFortune, setShowWheelofFortune] = useState(false);
   const { loginPrompt, setLoginModal } = useLoginPrompt({ canBeClosed: false });
 
   useFocusEffect(holdBackKey);
@@ -52,7 +54,11 @@ export function Home() {
 
   return (
     <SafeAreaView edges={['top']} style={defultStyles.container}>
-      {SectionHome && <SectionHome setLoginModal={setLoginModal} />}
+      <SectionHome
+        setLoginModal={setLoginModal}
+        showWheelofFortune={showWheelofFortune}
+        setShowWheelofFortune={setShowWheelofFortune}
+      />
       {loginPrompt}
       <StoreRating />
     </SafeAreaView>

@@ -4,6 +4,8 @@ declare global {
       Home: undefined;
       HomeDarvo: undefined;
       Offers: undefined;
+      MarketHome: undefined;
+      CategoriesOnBoard: undefined;
     }
   }
 }

@@ -21,10 +21,12 @@ import { PagedList } from './PagedList';
 import { ProductPictures } from './ProductPictures';
 import { ProductsFilter } from './ProductsFilter';
 import { Reservations } from './Reservations';
+import { SectionStart } from './SectionStart';
 import { Sheets } from './Sheets';
 import { SignIn } from './SignIn';
 import { About, FollowOrder, SampleCoupon, SubscribePackage } from './UnlinkedPages';
 import { Wallet } from './Wallet';
+import { WheelOfLuck } from './WheelOfLuck';
 import { Zoom } from './Zoom';
 
 export const samples = {
@@ -56,10 +58,12 @@ export const samples = {
   Reservations,
   Restaurants,
   SampleCoupon,
+  SectionStart,
   Sheets,
   SignIn,
   SubscribePackage,
   Video,
   Wallet,
+  WheelOfLuck,
   Zoom,
 };

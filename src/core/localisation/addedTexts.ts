@@ -64,6 +64,7 @@ export const addedTexts = {
     '{{days}}d ago': '{{days}}d ago',
     'Are you sure you want to delete this address?':
       'Are you sure you want to delete this address?',
+    Spin: 'Spin',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -127,5 +128,6 @@ export const addedTexts = {
       'لم يصلنا رد. من فضلك راجع رصيدك قبل أن ترسل المبلغ مرة أخرى.',
     '{{days}}d ago': 'منذ {{days}} يوم',
     'Are you sure you want to delete this address?': 'هل أنت متأكد أنك تريد حذف هذا العنوان؟',
+    Spin: 'أدر',
   },
 };

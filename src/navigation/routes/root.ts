@@ -6,6 +6,8 @@ export const rootRoutes = {
   AppIntro: 'hidden',
   ChooseCountry: 'over',
   Welcome: 'hidden',
+  MarketHome: 'hidden',
+  CategoriesOnBoard: 'hidden',
   Login: 'hidden',
   ForgotPassword: 'plain',
   ForgotPasswordCode: 'plain',

@@ -1,0 +1,38 @@
+import { ApiClient } from '../core/ApiClient';
+import { anything, id, list, maybe, needed, number, record } from '../core/readers';
+import { request, type Done } from '../core/request';
+
+/** A prize on the wheel of luck. */
+export interface WheelItem {
+  id: number;
+  title?: string;
+  sub_title?: string;
+  icon?: string;
+  bg_color?: string;
+  text_color?: string;
+  promocode?: string;
+}
+const WheelItem = record<WheelItem>({ id });
+
+export interface Wheel {
+  wheel_items: WheelItem[];
+  /** What a turn now would win. */
+  winner?: WheelItem;
+  /** What the customer has won already. */
+  last_winner?: WheelItem;
+  /** 1 if the customer may turn it now. */
+  status?: number;
+}
+const Wheel = record<Wheel>({
+  wheel_items: needed(list(WheelItem)),
+  winner: maybe(WheelItem),
+  last_winner: maybe(WheelItem),
+  status: number,
+});
+
+export const WheelApi = {
+  getWheel: (...done: Done<Wheel>) => request(ApiClient.get('wheel_of_luck'), Wheel, ...done),
+
+  sendWinner: (wheel_id: number, ...done: Done) =>
+    request(ApiClient.post('wheel_of_luck/winning', { wheel_id }), anything, ...done),
+};
