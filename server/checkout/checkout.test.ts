@@ -1,7 +1,7 @@
-import { orderBody, summaryBody, type OrderChoices } from '../../src/checkout/orderBody';
-import { createOrder, getCheckout } from '../../src/checkout/checkoutRequests';
-import { PaymentMethod } from '../../src/checkout/records';
 import type { Cart, CartDelivery } from '../../src/cart/records';
+import { createOrder, getCheckout } from '../../src/checkout/checkoutRequests';
+import { orderBody, summaryBody, type OrderChoices } from '../../src/checkout/orderBody';
+import { PaymentMethod } from '../../src/checkout/records';
 import { ApiClient, type Fields } from '../../src/core/ApiClient';
 import { DeliveryAddressType } from '../../src/core/store/DeliveryAddressType';
 import type { Book } from '../books';
@@ -163,7 +163,7 @@ describe('an order is refused', () => {
     [42, { driver_tips: 'much' }, 'Please enter a tip between 0 and 1000'],
     [42, { promocode: ['GRILL15'] }, 'The code GRILL15 can not be used for this order'],
     [30, {}, 'The minimum order from Harbour Fish is 100 AED'],
-    [1, { ...sacrifice, slaughter_day: undefined }, 'Please select slaughter day'],
+    [1, { ...sacrifice, slaughter_day: 9 }, 'Please select slaughter day'],
     [
       1,
       { ...sacrifice, day: 1, slaughter_day: 2 },

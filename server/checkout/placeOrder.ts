@@ -114,6 +114,8 @@ function readDelivery(source: Source, fields: SentFields): OrderedCart['delivery
   if (!when) throw new Refusal(texts.taken);
   if (!isSacrifice(source)) return when;
 
+  // Left to the butcher.
+  if (!textIn(fields.slaughter_day)) return when;
   const slaughterDay = numberIn(fields.slaughter_day);
   if (!slaughterDays.includes(slaughterDay)) throw new Refusal(texts.slaughter);
   if (slaughterDay > Number(when.day)) throw new Refusal(texts.slaughterTooLate);

@@ -28,14 +28,17 @@ export const runningOrders = (request: Request) =>
     .filter((part) => part.shipments.some(isExpress) && stepOf(part) === Step.OnTheWay)
     .map((part) => orderRecord(request, part));
 
-/** The newest few, with their present step alone. */
-export const ordersToRepeat = (request: Request) =>
+const repeatable = (request: Request) =>
   ownOrders(request)
     .map(wholeOrder)
     .filter((whole) => {
       const step = stepOf(whole);
       return step !== Step.Unpaid && !(step < Step.Delivered && whole.shipments.some(isExpress));
-    })
+    });
+
+/** The newest few, with their present step alone. */
+export const ordersToRepeat = (request: Request) =>
+  repeatable(request)
     .slice(0, 3)
     .map((whole) => ({
       ...orderRecord(request, whole),
@@ -73,6 +76,15 @@ orders.post('/user/track-order', (request, response) => {
 });
 
 orders.post('/user/rate-order', (_request, response) => answer(response, null));
+
+orders.get('/user/repeat-order/list', (request, response) => {
+  const { entries, meta } = pageOf(repeatable(request), request.query.page, 10);
+  answer(
+    response,
+    entries.map((order) => orderRecord(request, order)),
+    { meta },
+  );
+});
 
 orders.post('/user/repeat-order/add', (request, response) => {
   for (const { choice, quantity } of linesIn(ownOrder(request, request.body.order_id))) {

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { asList } from '../components/lists/asList';
+import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
-import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import { ProductGrid } from '../product/ProductGrid';
 import type { ProductCardProps } from '../product/ProductTile';
@@ -20,7 +20,7 @@ export function FavouriteProducts({ card }: FavouriteProductsProps) {
   useTitle(strings('Favorite'));
 
   return (
-    <View style={defultStyles.containerNew}>
+    <View style={useGround()}>
       <ProductGrid {...asList(favourites)} card={card} keyOf={({ id }) => String(id)} />
     </View>
   );

@@ -14,6 +14,8 @@ declare global {
       Notifactions: undefined;
       ShareAppScreen: undefined;
       ShareAppScreenDarvo: undefined;
+      /** Nothing leads to it yet. */
+      DiscountCopon: undefined;
       MyPoints: undefined;
       MyPointsDarvo: undefined;
 

@@ -7,7 +7,6 @@ import type { Navigation } from '../core/routes';
 import { dispatch, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
-import { useOnReturn } from '../core/useOnReturn';
 import type { Address } from '../location/records';
 import { useOwnAddresses } from '../location/useOwnAddresses';
 import { NoAddress } from './NoAddress';
@@ -27,8 +26,7 @@ export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
   const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const isOwn = !isPickup && kindOf(department) !== 'gift';
-  const { data: saved, reload } = useOwnAddresses({ isAsked: isOwn });
-  useOnReturn(reload);
+  const { data: saved } = useOwnAddresses({ isAsked: isOwn });
 
   const checkAddress = useEffectEvent(() => {
     const isGone = isOwn && saved?.every(({ id }) => id !== selectedAddress?.id);

@@ -9,6 +9,10 @@ import type { OrderChoices } from './orderBody';
 export const needsDelivery = (department?: Pick<Department, 'id'>) =>
   !['donation', 'thirtyMinutes'].includes(kindOf(department) ?? '');
 
+/** Where carts of several departments are ordered together, a gift may be among them. */
+export const hasGift = (department: Pick<Department, 'id'>, carts: readonly Cart[]) =>
+  [department, ...carts.map((cart) => cart.department)].some((one) => kindOf(one) === 'gift');
+
 /** Whether it is known how, on which day and when a cart comes. */
 export const isScheduled = (chosen: CartDelivery = {}) =>
   !!chosen.shippingMethod && !!(chosen.selectedDate || chosen.selectedDay) && !!chosen.selectedTime;

@@ -5,7 +5,8 @@ import { CartActionTypes } from '../core/store/CartActionTypes';
 import type { Address } from '../location/records';
 
 /** Where a checkout can begin. */
-type CheckoutPage = 'Checkout' | 'DeliveryDarvo' | 'DeliveryClinic' | 'ReviewAndPayDarvo';
+type CheckoutPage =
+  'Checkout' | 'Delivery' | 'DeliveryDarvo' | 'DeliveryClinic' | 'ReviewAndPayDarvo';
 
 /** Opens the checkout for these carts. Nothing counts there that was chosen for an earlier one. */
 export function openCheckout(

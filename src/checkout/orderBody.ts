@@ -1,5 +1,4 @@
 import type { Cart, CartDelivery } from '../cart/records';
-import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import type { Fields } from '../core/ApiClient';
 import type { CartState } from '../core/store/cartReducer';
@@ -7,6 +6,7 @@ import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { GiftCardState } from '../core/store/giftCardReducer';
 import { webLink } from '../core/webPages';
 import { pictureAddress } from './gift/pictureAddress';
+import { hasGift } from './missingChoice';
 import { PaymentMethod, type InstalmentOption } from './records';
 
 /** What the customer has chosen for an order, wherever it is kept. */
@@ -26,12 +26,18 @@ export interface OrderChoices extends Pick<
   codes: string[];
 }
 
+export type ShipmentFields = (
+  carts: readonly Cart[],
+  chosen: CartState['cartDelivery'],
+  department: Department,
+) => Fields & Pick<OrderBody, 'collection'>;
+
 /** What is only needed to place it. */
 export interface OrderDetails {
   department: Department;
   notes: string;
   /** Where the server is told in another way what is delivered when. */
-  shipmentFields?: typeof shipmentFields;
+  shipmentFields?: ShipmentFields;
   /** The first one counts where none is chosen. */
   instalments?: InstalmentOption[];
   recipientName?: string;
@@ -85,7 +91,7 @@ export function orderBody(
   const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const isTamara = paymentMethod === PaymentMethod.Tamara;
   const instalment = choices.installmentOption ?? details.instalments?.[0];
-  const fieldsOf = details.shipmentFields ?? shipmentFields;
+  const fieldsOf = details.shipmentFields ?? usualFields;
 
   return {
     ...fieldsOf(carts, choices.cartDelivery, department),
@@ -100,19 +106,15 @@ export function orderBody(
     use_wallet: asFlag(choices.useWallet),
     promocode: choices.codes,
     recipientName,
-    ...(kindOf(department) === 'gift' && giftSticker(details)),
+    ...(hasGift(department, carts) && giftSticker(details)),
   };
 }
 
 /** What is delivered when. */
-function shipmentFields(
-  carts: readonly Cart[],
-  chosen: CartState['cartDelivery'],
-  _department: Department,
-): Fields & Pick<OrderBody, 'collection'> {
+const usualFields: ShipmentFields = (carts, chosen) => {
   const shipments = carts.map(({ id }) => shipment(id, chosen[id]));
   return shipments.length === 1 ? shipments[0]! : { collection: shipments };
-}
+};
 
 const shipment = (cart_id: number, delivery: CartDelivery = {}) => ({
   cart_id,

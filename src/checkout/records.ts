@@ -88,6 +88,8 @@ export interface CheckoutSummary {
   points?: { used?: number; discount?: number };
   driver_tips?: number;
   cards?: SavedCard[];
+  /** What the whole can be paid with. */
+  payments?: number[];
   promocode?: AppliedCode;
   /** Only where several carts were asked for, in their order. */
   carts: { cards: SavedCard[]; promocode?: AppliedCode }[];
@@ -104,6 +106,7 @@ export const CheckoutSummary = record<CheckoutSummary>({
   points: maybe(record({ used: number, discount: number })),
   driver_tips: number,
   cards: maybe(list(SavedCard)),
+  payments: maybe(list(id)),
   promocode: maybe(AppliedCode),
   carts: list(record({ cards: list(SavedCard), promocode: maybe(AppliedCode) })),
 });

@@ -29,6 +29,9 @@ declare global {
       GiftCardDarvo: RootParamList['GiftCard'];
       GiftSticker: Partial<GiftCardState> & { profileData?: UserRecord };
       Checkout: CheckoutParams & GiftParams;
+      /** Another checkout of the same carts, to which nothing leads yet. */
+      Delivery: CheckoutParams;
+      ReviewAndPay: CheckoutParams;
       /** Where the market's carts go and when they come, and what follows. */
       DeliveryDarvo: CheckoutParams;
       ReviewAndPayDarvo: CheckoutParams;

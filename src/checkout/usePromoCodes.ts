@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { Cart } from '../cart/records';
 import { tellFailure } from '../core/messages';
@@ -41,10 +41,14 @@ export function usePromoCodes(carts: readonly Cart[], findTaker: FindTaker = fir
   const picked = useAppSelector(({ session }) => session.selectedCouponCode);
   const text = picked || typed;
   // It doesn't wait for another order.
-  useEffect(
-    () => () => void dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' }),
-    [],
-  );
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
+    };
+  }, []);
   const setText = (next: string) => {
     setTyped(next);
     if (picked) dispatch({ type: SessionActionTypes.SET_SELECTED_COUPON, data: '' });
@@ -55,7 +59,8 @@ export function usePromoCodes(carts: readonly Cart[], findTaker: FindTaker = fir
     setText(code);
     if (!code) return;
     const taker = await findTaker(carts, code);
-    if (!taker) return;
+    // Another order begins without it.
+    if (!taker || !isOpen.current) return;
     const { promoCodes } = store.getState().cart;
     const data = { ...promoCodes, [taker.cartId]: taker.code ?? code };
     dispatch({ type: CartActionTypes.SET_PROMO_CODES, data });

@@ -23,8 +23,8 @@ export const CategoriesBigCircle = ({
   <View style={styles.room}>
     <RoundMenu
       size={3 * RADIUS}
-      content={data.slice(0, 6).map((tile) => (
-        <CategoryCircle key={tile.title} {...tile} textColor={textColor} style={styles.tile} />
+      content={data.slice(0, 6).map((tile, place) => (
+        <CategoryCircle key={place} {...tile} textColor={textColor} style={styles.tile} />
       ))}
       centerContent={
         <CategoryCircle

@@ -45,13 +45,14 @@ export function WheelOfLuck({ setShowWheelofFortune }: WheelOfLuckProps) {
 }
 
 function Game({ wheel }: { wheel: Wheel }) {
-  const { wheel_items: items, winner, last_winner, status } = wheel;
+  const { wheel_items, winner, last_winner, status } = wheel;
   const [hasWon, setHasWon] = useState(false);
   const maySpin = status === 1 && !!winner;
   const prize = maySpin ? winner : (last_winner ?? winner);
-  if (!items.length || !prize) return <NoPrizes />;
+  if (!wheel_items.length || !prize) return <NoPrizes />;
 
-  const place = items.findIndex(({ id }) => id === prize.id);
+  const isOnWheel = wheel_items.some(({ id }) => id === prize.id);
+  const items = isOnWheel ? wheel_items : [...wheel_items, prize];
   const win = () => {
     setHasWon(true);
     WheelApi.sendWinner(prize.id);
@@ -68,7 +69,7 @@ function Game({ wheel }: { wheel: Wheel }) {
       <View style={styles.wheel}>
         <WheelOfFortune
           rewards={items}
-          winner={Math.max(0, place)}
+          winner={items.findIndex(({ id }) => id === prize.id)}
           playButton={maySpin && <PlayButton />}
           getWinner={win}
         />

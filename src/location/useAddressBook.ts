@@ -1,7 +1,6 @@
 import { after, DOUBLE_TAP } from '../core/after';
 import { tellFailure } from '../core/messages';
 import { useBusy } from '../core/useBusy';
-import { useOnReturn } from '../core/useOnReturn';
 import { deleteAddress, editAddress } from './addressRequests';
 import { dropAddress } from './dropAddress';
 import type { Address } from './records';
@@ -13,7 +12,6 @@ import { useOwnAddresses } from './useOwnAddresses';
  */
 export function useAddressBook() {
   const saved = useOwnAddresses();
-  useOnReturn(saved.reload);
   const [change, isChanging] = useBusy((request: () => Promise<unknown>) => request());
 
   const remove = ({ id }: Address) =>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { AppSettings } from '../core/AppSettings';
 import { useAnswer } from '../core/useAnswer';
+import { useOnReturn } from '../core/useOnReturn';
 import { getAddresses } from './addressRequests';
 import { dropAddress } from './dropAddress';
 import { followOrderAddress } from './followOrderAddress';
@@ -16,6 +17,8 @@ export function useOwnAddresses({ isAsked = true } = {}) {
   useEffect(() => {
     if (data) follow(data);
   }, [data]);
+  // Another phone may have changed them meanwhile.
+  useOnReturn(saved.reload);
   return saved;
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
+import { useWhileHere } from '../core/server';
 import { answerField, missingInFields, type HeldDraft } from './adDraft';
 import { AdFormPage } from './AdFormPage';
 import { AdStart } from './AdStart';
@@ -11,13 +12,13 @@ import { useKindFields } from './useKindFields';
 type Props = ScreenProps<'AddProductToMarket2'>;
 
 /** The step that asks for the fields of a kind alone. */
-export const AddProductToMarket2 = ({ route }: Props) => (
-  <AdStart known={route.params}>
-    {(held) => <FieldsForm held={held} params={route.params} />}
-  </AdStart>
-);
+export function AddProductToMarket2({ route }: Props) {
+  // The ids of another server mean something else.
+  const params = useWhileHere(route.params);
+  return <AdStart known={params}>{(held) => <FieldsForm held={held} params={params} />}</AdStart>;
+}
 
-function FieldsForm({ held, params }: { held: HeldDraft; params: Props['route']['params'] }) {
+function FieldsForm({ held, params }: { held: HeldDraft; params?: Props['route']['params'] }) {
   const { fields, marks, goOn } = useKindFields(held, missingInFields, 'AddProductToMarket3');
 
   const takeChoice = useEffectEvent(() => {

@@ -2,9 +2,9 @@ import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ItemList } from '../components/lists/ItemList';
+import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
 import { useWhileHere } from '../core/server';
-import { defultStyles } from '../core/theme/Theme';
 import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { getOrder } from './orderRequests';
@@ -19,7 +19,7 @@ interface CollectionListProps {
 export function CollectionList({ orders, renderOrder }: CollectionListProps) {
   useTitle(strings('Orders'));
   return (
-    <View style={defultStyles.containerNew}>
+    <View style={useGround()}>
       <ItemList
         items={useWhileHere(orders)}
         keyOf={({ id }) => String(id)}

@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ItemList } from '../components/lists/ItemList';
 import { useEndPoint } from '../components/lists/useEndPoint';
+import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
-import { defultStyles } from '../core/theme/Theme';
 import { useOnReturn } from '../core/useOnReturn';
 import { useTitle } from '../core/useTitle';
 import { CollectionCard } from './CollectionCard';
@@ -13,6 +13,8 @@ import { isCollection, OrderEntry, type Order } from './records';
 const keyOf = (entry: ReturnType<typeof OrderEntry>) => `${isCollection(entry)}${entry.id}`;
 
 interface OrderListProps {
+  title?: string;
+  EndPoint?: string;
   /** Without it the list holds them all. */
   status?: 'current' | 'previous';
   readItem?: typeof OrderEntry;
@@ -21,10 +23,17 @@ interface OrderListProps {
 }
 
 /** The page of what the customer has ordered, the newest first. */
-export function OrderList({ status, readItem = OrderEntry, renderOrder, header }: OrderListProps) {
-  useTitle(strings('Orders'));
+export function OrderList({
+  title = strings('Orders'),
+  EndPoint = 'user/orders',
+  status,
+  readItem = OrderEntry,
+  renderOrder,
+  header,
+}: OrderListProps) {
+  useTitle(title);
   const orders = useEndPoint(
-    { EndPoint: 'user/orders', pages: true, getParamters: status && `&status=${status}` },
+    { EndPoint, pages: true, getParamters: status && `&status=${status}` },
     { readItem, keyOf },
   );
   // An order may have left those of its status.
@@ -35,7 +44,7 @@ export function OrderList({ status, readItem = OrderEntry, renderOrder, header }
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [newest]);
 
   return (
-    <View style={defultStyles.containerNew}>
+    <View style={useGround()}>
       <ItemList
         {...orders}
         ref={list}

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Loaded } from '../components/lists/Loaded';
+import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
-import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
 import type { Order } from './records';
 import { useOrder } from './useOrder';
@@ -21,7 +21,7 @@ export function OrderPage({ orderId, children }: OrderPageProps) {
   useTitle(strings('Order details'));
 
   return (
-    <View style={defultStyles.containerNew}>
+    <View style={useGround()}>
       <Loaded answer={order} onBack={goBack}>
         {(data) => <ScrollView contentContainerStyle={styles.page}>{children(data)}</ScrollView>}
       </Loaded>

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentType } from 'react';
 
-import type { ButtonProps } from '../components/buttons/Button';
-import { PrimaryButton } from '../components/buttons/PrimaryButton';
+import { MainButton } from '../components/buttons/MainButton';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import { AddToCartModal, type AddToCartModalProps } from '../product/AddToCartModal';
@@ -13,9 +12,6 @@ interface ReorderButtonProps {
   orderId: number;
   /** What it tells of one by one, once that is in the cart. */
   products?: OrderLine[];
-  button?: ComponentType<
-    Pick<ButtonProps, 'title' | 'loading' | 'onPress'> & { iconSvgName: string }
-  >;
   modal?: ComponentType<AddToCartModalProps>;
 }
 
@@ -23,7 +19,6 @@ interface ReorderButtonProps {
 export function ReorderButton({
   orderId,
   products,
-  button: Button = PrimaryButton,
   modal: Modal = AddToCartModal,
 }: ReorderButtonProps) {
   const { navigate } = useNavigation();
@@ -38,7 +33,7 @@ export function ReorderButton({
 
   return (
     <>
-      <Button
+      <MainButton
         title={strings('reorder')}
         iconSvgName="Reload"
         loading={reordering}

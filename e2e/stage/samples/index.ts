@@ -1,7 +1,7 @@
 import { AddedToCart } from './AddedToCart';
+import { Addresses } from './Addresses';
 import { AdForm } from './AdForm';
 import { AdPages } from './AdPages';
-import { Addresses } from './Addresses';
 import { Animations } from './Animations';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
@@ -9,8 +9,8 @@ import { DepartmentsList, GeneralProducts, Restaurants, Video } from './Catalogu
 import { CheckoutParts } from './CheckoutParts';
 import { Choices } from './Choices';
 import { Coupons } from './Coupons';
-import { DeliveryPoints } from './DeliveryPoints';
 import { Delivery } from './Delivery';
+import { DeliveryPoints } from './DeliveryPoints';
 import { Donations } from './Donations';
 import { Fields } from './Fields';
 import { Goods } from './Goods';
@@ -20,10 +20,11 @@ import { Modals } from './Modals';
 import { PagedList } from './PagedList';
 import { ProductPictures } from './ProductPictures';
 import { ProductsFilter } from './ProductsFilter';
-import { Reservations } from './Reservations';
+import { ReOrderList, Reservations } from './Reservations';
 import { SectionStart } from './SectionStart';
 import { Sheets } from './Sheets';
 import { SignIn } from './SignIn';
+import { StepByStep } from './StepByStep';
 import { About, FollowOrder, SampleCoupon, SubscribePackage } from './UnlinkedPages';
 import { Wallet } from './Wallet';
 import { WheelOfLuck } from './WheelOfLuck';
@@ -55,12 +56,14 @@ export const samples = {
   PagedList,
   ProductPictures,
   ProductsFilter,
+  ReOrderList,
   Reservations,
   Restaurants,
   SampleCoupon,
   SectionStart,
   Sheets,
   SignIn,
+  StepByStep,
   SubscribePackage,
   Video,
   Wallet,

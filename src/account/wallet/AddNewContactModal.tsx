@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { BottomPanel } from '../../components/modals/BottomPanel';
@@ -45,13 +45,10 @@ export function AddNewContactModal({ isVisible, onClose, onPressAdd }: AddNewCon
           returnKeyType="done"
           onSubmitEditing={add}
         />
-        <CustomButtonDarvo title={strings('addition')} onPress={add} style={styles.button} />
+        <MainButton title={strings('addition')} onPress={add} />
       </ScrollView>
     </BottomPanel>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: 8, padding: 16 },
-  button: { width: '100%' },
-});
+const styles = StyleSheet.create({ form: { gap: 8, padding: 16 } });

@@ -25,7 +25,7 @@ interface TransferOptions {
 /** The second step of a transfer: how much. */
 export function useTransfer(
   { mobile }: TransferRecipient,
-  { completeRoute, limit = Infinity }: TransferOptions,
+  { completeRoute, limit }: TransferOptions,
 ) {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -35,7 +35,10 @@ export function useTransfer(
   /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
   const [doubt, setDoubt] = useState<'balance old' | 'balance loaded'>();
 
-  const limitText = joinParts([strings('The amount allowed for transfer is'), price(limit)], ' ');
+  const limitText =
+    limit === undefined
+      ? undefined
+      : joinParts([strings('The amount allowed for transfer is'), price(limit)], ' ');
 
   /** Takes the place of both steps, so that every way back leads to where the transfer began. */
   const complete = () => {
@@ -63,7 +66,7 @@ export function useTransfer(
     const problem = amountProblem(amount);
     if (problem) return showError(strings(problem));
     const transfer = { mobile, amount: amountTyped(amount) };
-    if (Number(transfer.amount) > limit) return showError(limitText);
+    if (limitText && Number(transfer.amount) > limit!) return showError(limitText);
     if (Number(transfer.amount) > Number(balance)) {
       return showError(strings("You don't have this amount in your balance"));
     }

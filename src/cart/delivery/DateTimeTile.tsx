@@ -44,7 +44,6 @@ export function DateTimeTile({
   disabled = false,
   spokenName,
   before,
-
   onPress,
   style,
 }: DateTimeTileProps) {
@@ -73,7 +72,7 @@ export function DateTimeTile({
 
 const { primary, white } = myColors;
 const { textColorInWhiteBG: blue } = darvoMyColors;
-const shaded = { backgroundColor: '#F2F4F7' };
+const shaded = { borderColor: primary, backgroundColor: '#F2F4F7' };
 
 interface Look {
   box: ViewStyle;
@@ -111,6 +110,8 @@ const looks: Record<'card' | 'row' | 'shadow' | 'market', Look> = {
       gap: 8,
       paddingHorizontal: 12,
       paddingVertical: 5,
+      borderWidth: 1,
+      borderColor: white,
       borderRadius: 10,
       backgroundColor: white,
     },
@@ -127,6 +128,8 @@ const looks: Record<'card' | 'row' | 'shadow' | 'market', Look> = {
       marginVertical: 5,
       paddingHorizontal: 12,
       paddingVertical: 5,
+      borderWidth: 1,
+      borderColor: white,
       borderRadius: 10,
       backgroundColor: white,
       boxShadow: '0 3px 6px rgba(0, 0, 0, 0.16)',

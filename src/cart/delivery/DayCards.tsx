@@ -1,9 +1,9 @@
 import { strings } from '../../core/localisation/Localization';
 import { screenWidth } from '../../core/theme/sizing';
+import type { DayOrDate } from '../records';
 import { CardGrid } from './CardGrid';
 import { DateTimeTile } from './DateTimeTile';
 import { dayLabel } from './deliveryDays';
-import type { DayOrDate } from '../records';
 
 /** Two fill the sheet between its margins. */
 const half = (screenWidth - 40) / 2;

@@ -1,8 +1,8 @@
 import { isRTL, strings } from '../../core/localisation/Localization';
 import { slotText } from '../../core/localisation/slotText';
+import type { DeliverySlot } from '../records';
 import { CardGrid } from './CardGrid';
 import { DateTimeTile } from './DateTimeTile';
-import type { DeliverySlot } from '../records';
 
 interface SlotCardsProps {
   slots: readonly DeliverySlot[];

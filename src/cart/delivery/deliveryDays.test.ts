@@ -49,6 +49,6 @@ test('several carts choose among dates, or among days under their numbers', () =
   expect(checkIfDateOrDay({ ...settings, date_style: 'days', available_days: [2, 4, 7] })).toEqual([
     { id: 2, title: 'Second day' },
     { id: 4, title: 'Fourth day' },
-    { id: 7, title: '' },
+    { id: 7, title: 'Day 7' },
   ]);
 });

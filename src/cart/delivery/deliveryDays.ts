@@ -40,6 +40,9 @@ export const OdhyaDays: Partial<Record<number, string>> = {
 export const dayLabel = (day: DayOrDate) =>
   typeof day === 'number' ? (OdhyaDays[day] ?? '') : checkDayText(calendarDay(day).day());
 
+/** The same for whoever has to tell any day from the others. */
+export const dayName = (day: DayOrDate) => dayLabel(day) || `${strings('Day')} ${day}`;
+
 type DaySettings = Pick<
   CheckoutSettings,
   'date_style' | 'date_from' | 'date_to' | 'not_available_dates' | 'available_days'
@@ -86,5 +89,5 @@ export interface DateChoice {
 /** The same where one choice is made for several carts: there "date" means a range, too. */
 export const checkIfDateOrDay = (settings: DaySettings): DateChoice[] =>
   daysOf(settings, /^(range|date)$/.test(settings.date_style ?? ''), A_YEAR).map((day) =>
-    typeof day === 'number' ? { title: dayLabel(day), id: day } : { title: day, day },
+    typeof day === 'number' ? { title: dayName(day), id: day } : { title: day, day },
   );

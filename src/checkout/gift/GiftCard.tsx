@@ -1,9 +1,8 @@
-import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
 import type { ScreenProps } from '../../core/routes';
 import { GiftCardEditor } from './GiftCardEditor';
 
 /** The card that goes with the gifts of the meat section. */
 export const GiftCard = ({ route }: ScreenProps<'GiftCard'>) => (
-  <GiftCardEditor {...route.params} field={ShadowTextInput} button={PrimaryButton} />
+  <GiftCardEditor {...route.params} field={ShadowTextInput} />
 );

@@ -3,7 +3,7 @@ import { useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UserRecord } from '../../auth/records';
-import type { VariantButtonProps } from '../../components/buttons/VariantButton';
+import { MainButton } from '../../components/buttons/MainButton';
 import { SwitchRow } from '../../components/choices/SwitchRow';
 import { CustomInputDarvo } from '../../components/fields/CustomInputDarvo';
 import { FormScroll } from '../../components/fields/FormScroll';
@@ -13,11 +13,12 @@ import { SectionHeaderRightIcon } from '../../components/headers/SectionHeaderRi
 import { SVG } from '../../components/icons/SVG';
 import { ImagePickerModal } from '../../components/modals/ImagePickerModal';
 import { Text } from '../../components/Text';
+import { useGround } from '../../components/useGround';
 import { useWhiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 import type { Navigation } from '../../core/routes';
 import { myfonts } from '../../core/theme/myfonts';
-import { defultStyles, myColors, useMyColors } from '../../core/theme/Theme';
+import { myColors, useMyColors } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
 import { GiftCardPictures } from './GiftCardPictures';
 import { GiftCardRow } from './GiftCardRow';
@@ -28,15 +29,10 @@ interface GiftCardEditorProps {
   profileData?: UserRecord;
   /** In the look of the section. */
   field: ComponentType<MarkedFieldProps>;
-  button: ComponentType<VariantButtonProps>;
 }
 
 /** Writes the gift card of the next order, which only "Continue" keeps. */
-export function GiftCardEditor({
-  profileData,
-  field: Field,
-  button: MainButton,
-}: GiftCardEditorProps) {
+export function GiftCardEditor({ profileData, field: Field }: GiftCardEditorProps) {
   const navigation = useNavigation<Navigation>();
   const box = useWhiteBox();
   const { textColorInWhiteBG: color } = useMyColors();
@@ -46,7 +42,7 @@ export function GiftCardEditor({
   const [isPicking, setIsPicking] = useState(false);
 
   return (
-    <View style={defultStyles.containerNew}>
+    <View style={useGround()}>
       <FormScroll>
         <SectionHeaderRightIcon
           title={strings('Gift card content')}

@@ -2,14 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { barStyles } from '../../components/choices/barStyles';
 import { RadioRing } from '../../components/choices/RadioRing';
 import { IconOrPicture } from '../../components/IconOrPicture';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
+import { useWhiteBox } from '../../components/whiteBox';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { textStyles } from '../../core/theme/textStyles';
-import { myColors, useMyColors } from '../../core/theme/Theme';
+import { useMyColors } from '../../core/theme/Theme';
 import type { SavedCard } from '../records';
 import { SaveCreditCardModal, type CardPanelProps } from './SaveCreditCardModal';
 
@@ -26,6 +28,7 @@ export function CreditCardsListModal({
   ...panel
 }: CreditCardsListModalProps) {
   const { textColorInWhiteBG: accent } = useMyColors();
+  const box = useWhiteBox();
   const [chosenId, setChosenId] = useState<number>();
   // It may be gone by now.
   const chosen = cardsData.find(({ id }) => id === chosenId);
@@ -45,7 +48,7 @@ export function CreditCardsListModal({
                     role="radio"
                     aria-checked={isChosen}
                     onPress={() => setChosenId(id)}
-                    style={[styles.card, isChosen && { borderColor: accent }]}
+                    style={[barStyles.bar, box, isChosen && { borderColor: accent }]}
                   >
                     <RadioRing checked={isChosen} />
                     <IconOrPicture
@@ -77,17 +80,6 @@ export function CreditCardsListModal({
 
 const styles = StyleSheet.create({
   cards: { gap: 10 },
-  card: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: myColors.cardBorder,
-    borderRadius: 15,
-  },
   number: { ...textStyles.text, flex: 1 },
   add: { alignSelf: 'stretch', width: 'auto' },
 });

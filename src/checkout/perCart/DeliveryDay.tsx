@@ -7,15 +7,20 @@ import { chooseDelivery, type Delivery } from './useDeliveries';
 export const DeliveryDay = ({
   delivery: { carts, chosen },
   day: { title, day, id },
+  onChoose,
 }: {
   delivery: Delivery;
   day: DateChoice;
+  onChoose?: () => void;
 }) => (
   <DateAndTimeCard
     type="date"
     title={title}
     describtion={title}
     checked={isSameDay({ title, day, id }, chosen)}
-    onPress={() => chooseDelivery(carts, { selectedDate: day, selectedDay: id })}
+    onPress={() => {
+      chooseDelivery(carts, { selectedDate: day, selectedDay: id });
+      onChoose?.();
+    }}
   />
 );

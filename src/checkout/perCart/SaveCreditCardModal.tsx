@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { Switch } from '../../components/choices/Switch';
 import { BottomPanel } from '../../components/modals/BottomPanel';
 import { Text } from '../../components/Text';
@@ -41,10 +41,9 @@ export function SaveCreditCardModal({
         >
           <Text style={styles.text}>{question}</Text>
         </Switch>
-        <CustomButtonDarvo
+        <MainButton
           title={strings('Complete the order')}
           onPress={() => completeOrder?.(saveCard)}
-          style={styles.button}
         />
       </ScrollView>
     </BottomPanel>
@@ -55,5 +54,4 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   question: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { ...textStyles.row, flex: 1 },
-  button: { alignSelf: 'stretch', width: 'auto' },
 });

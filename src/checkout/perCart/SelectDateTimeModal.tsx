@@ -3,9 +3,8 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DateAndTimeCard, DateAndTimeShadowCard } from '../../cart/delivery/DateAndTimeCards';
+import { DateAndTimeShadowCard } from '../../cart/delivery/DateAndTimeCards';
 import { dayLabel } from '../../cart/delivery/deliveryDays';
-import { ShipingCard } from '../../cart/delivery/ShipingCard';
 import { isSameSlot } from '../../cart/delivery/slotTimes';
 import type { DeliverySlot } from '../../cart/records';
 import { barStyles } from '../../components/choices/barStyles';
@@ -18,7 +17,9 @@ import { timeText } from '../../core/localisation/slotText';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
 import { DateTimePanel } from './DateTimePanel';
-import { chosenDay, isSameDay } from './deliveryOffer';
+import { DeliveryDay } from './DeliveryDay';
+import { DeliveryMethod } from './DeliveryMethod';
+import { chosenDay } from './deliveryOffer';
 import { SlotsLoaded } from './SlotsLoaded';
 import { chooseDelivery, type DeliveryChoiceProps } from './useDeliveries';
 
@@ -28,7 +29,7 @@ interface SelectDateTimeModalProps extends DeliveryChoiceProps {
 
 /** Asks how one cart is delivered, and below the chosen way on which of its days and when. */
 export function SelectDateTimeModal({ delivery, answer, onClose }: SelectDateTimeModalProps) {
-  const { carts, chosen, offer } = delivery;
+  const { chosen, offer } = delivery;
   return (
     <DateTimePanel chosen={chosen} isWaiting={answer.loading} onClose={onClose}>
       {!offer?.methods.length && <NoData top />}
@@ -36,12 +37,7 @@ export function SelectDateTimeModal({ delivery, answer, onClose }: SelectDateTim
         const isChosen = method.id === chosen.shippingMethod?.id;
         return (
           <Fragment key={method.id}>
-            <ShipingCard
-              title={method.name}
-              price={method.price}
-              checked={isChosen}
-              onPress={() => chooseDelivery(carts, { shippingMethod: method })}
-            />
+            <DeliveryMethod delivery={delivery} method={method} />
             {isChosen && <DayAndTime delivery={delivery} answer={answer} />}
           </Fragment>
         );
@@ -51,23 +47,19 @@ export function SelectDateTimeModal({ delivery, answer, onClose }: SelectDateTim
 }
 
 /** The days open in place of the times, and close again once one is chosen. */
-function DayAndTime({ delivery: { carts, chosen, offer }, answer }: DeliveryChoiceProps) {
+function DayAndTime({ delivery, answer }: DeliveryChoiceProps) {
+  const { carts, chosen, offer } = delivery;
   const [isOpen, setIsOpen] = useState(false);
   const day = chosenDay(chosen);
 
   const days = (
     <View role="radiogroup" aria-label={strings('Available Dates')} style={styles.choice}>
       {offer?.days.map((one) => (
-        <DateAndTimeCard
+        <DeliveryDay
           key={one.day ?? one.id}
-          type="date"
-          title={one.title}
-          describtion={one.title}
-          checked={isSameDay(one, chosen)}
-          onPress={() => {
-            setIsOpen(false);
-            chooseDelivery(carts, { selectedDate: one.day, selectedDay: one.id });
-          }}
+          delivery={delivery}
+          day={one}
+          onChoose={() => setIsOpen(false)}
         />
       ))}
     </View>

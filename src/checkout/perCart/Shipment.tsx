@@ -11,11 +11,9 @@ import { ChosenDelivery } from './ChosenDelivery';
 import { SelectDateTimeModal } from './SelectDateTimeModal';
 import type { DeliveryChoiceProps } from './useDeliveries';
 
-interface ShipmentProps extends DeliveryChoiceProps {
+export interface ShipmentProps extends DeliveryChoiceProps {
   /** Tells it from others. */
   title?: string;
-  /** What takes the choice. */
-  modal?: typeof SelectDateTimeModal;
 }
 
 /** How and when the cart of one shop is delivered. */
@@ -24,7 +22,7 @@ export function Shipment({
   answer,
   title,
   modal: Modal = SelectDateTimeModal,
-}: ShipmentProps) {
+}: ShipmentProps & { /** What takes the choice. */ modal?: typeof SelectDateTimeModal }) {
   const [isOpen, setIsOpen] = useState(false);
 
   return (

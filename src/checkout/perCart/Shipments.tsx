@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentType } from 'react';
 
 import { sellerOf } from '../../cart/cartRules';
 import { OneDayShipment } from '../../cart/delivery/OneDayShipment';
@@ -6,15 +6,16 @@ import { Needed } from '../../components/fields/Needed';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { nearestDelivery } from './deliveryOffer';
-import { Shipment } from './Shipment';
+import { Shipment, type ShipmentProps } from './Shipment';
 import { ShipmentsTogether } from './ShipmentsTogether';
 import type { useDeliveries } from './useDeliveries';
 
 interface ShipmentsProps extends ReturnType<typeof useDeliveries> {
   isTogether: boolean;
-  onSwitch: () => void;
-  /** What takes the choice for one cart. */
-  modal?: ComponentProps<typeof Shipment>['modal'];
+  /** Without it there is no choice for all. */
+  onSwitch?: () => void;
+  /** Takes the choice for one cart. */
+  shipment?: ComponentType<ShipmentProps>;
 }
 
 /** Each cart by itself, or all at once if there is anything that all can have. */
@@ -24,12 +25,17 @@ export function Shipments({
   answer,
   isTogether,
   onSwitch,
-  modal,
+  shipment: One = Shipment,
 }: ShipmentsProps) {
-  const nearest = together.offer && nearestDelivery(together.offer);
+  const nearest =
+    together.offer &&
+    nearestDelivery(
+      together.offer,
+      deliveries.map(({ chosen }) => chosen),
+    );
   return (
     <>
-      {deliveries.length > 1 && (nearest || isTogether) && (
+      {onSwitch && deliveries.length > 1 && (nearest || isTogether) && (
         <OneDayShipment nearest={nearest} on={isTogether} onChange={onSwitch} />
       )}
       {isTogether ? (
@@ -39,10 +45,9 @@ export function Shipments({
       ) : (
         deliveries.map((delivery, row) => (
           <Needed key={row} name={row}>
-            <Shipment
+            <One
               delivery={delivery}
               answer={answer}
-              modal={modal}
               title={joinParts(
                 [`${strings('Shipment No')} (${row + 1}):`, sellerOf(delivery.carts[0]!)],
                 ' ',

@@ -29,6 +29,7 @@ interface StepPageProps {
 /** A page on the way to an order of the market, with what the carts come to at its foot. */
 export function StepPage({ carts, answer, missing, button, goOn, children }: StepPageProps) {
   const price = usePrice();
+  const total = _getTotalPrice(carts);
   const [marks, showMissing] = useMissing(missing);
 
   const [next, isBusy] = useBusy(async () => {
@@ -49,7 +50,7 @@ export function StepPage({ carts, answer, missing, button, goOn, children }: Ste
       </FormScroll>
       <OrderBar
         title={strings('Total')}
-        total={price(_getTotalPrice(carts) ?? 0)}
+        total={total === undefined ? undefined : price(total)}
         isChanging={false}
       >
         <MainButton title={button} loading={answer.loading || isBusy} onPress={next} />

@@ -82,7 +82,9 @@ test('of today only what has not begun can be chosen', () => {
   const today = { ...chosen, selectedDate: '2027-01-31' };
   expect(offerOf(settings, today).slots).toEqual([slot('9:00 AM', '12:00 PM', false), noon]);
   expect(offerOf(settings, chosen).slots).toEqual([morning, noon]);
-  expect(nearestDelivery(offerOf(settings))).toEqual({ day: '2027-01-31', slot: noon });
+  expect(nearestDelivery(offerOf(settings), [])).toEqual({ day: '2027-01-31', slot: noon });
+  // Its slots are those of another day.
+  expect(nearestDelivery(offerOf(settings), [chosen])).toEqual({ day: '2027-01-31' });
   jest.useRealTimers();
 });
 
@@ -96,7 +98,7 @@ test('several carts can have what each of them can', () => {
   };
   const offers = [settings, other].map((one) => offerOf(one));
   expect(commonOffer(offers)).toEqual({
-    methods: [cooled],
+    methods: [{ ...cooled, price: 55 }],
     days: [{ title: '2027-02-02', day: '2027-02-02' }],
     slots: [slot('12:00 PM', '3:00 PM', false)],
   });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { checkIfDateOrDay, dayLabel, type DateChoice } from '../../cart/delivery/deliveryDays';
+import { checkIfDateOrDay, dayName, type DateChoice } from '../../cart/delivery/deliveryDays';
 import { isSameSlot, isTimeEligableToMakeOrder } from '../../cart/delivery/slotTimes';
 import type {
   CartDelivery,
@@ -27,7 +27,7 @@ export const hasBegun = ({ selectedDate, selectedTime }: CartDelivery) =>
 
 /** What a date or day is called that is chosen. */
 export const chosenDay = ({ selectedDate, selectedDay }: CartDelivery) =>
-  selectedDate ?? (selectedDay === undefined ? undefined : dayLabel(selectedDay));
+  selectedDate ?? (selectedDay === undefined ? undefined : dayName(selectedDay));
 
 export const offerOf = (settings: CheckoutSettings, chosen: CartDelivery = {}): DeliveryOffer => ({
   methods: settings.shipping_methods,
@@ -38,19 +38,29 @@ export const offerOf = (settings: CheckoutSettings, chosen: CartDelivery = {}): 
   })),
 });
 
-/** When it can come at the earliest. Until a day is chosen the slots are those of the first one. */
-export function nearestDelivery({ methods, days: [first], slots }: DeliveryOffer) {
+/** When it can come at the earliest. The slots are those of the chosen day, and without one of the first. */
+export function nearestDelivery(
+  { methods, days: [first], slots }: DeliveryOffer,
+  chosen: readonly CartDelivery[],
+) {
   if (!methods.length || !first) return undefined;
+  const isOther = (one: CartDelivery) => !!chosenDay(one) && !isSameDay(first, one);
+  if (chosen.some(isOther)) return { day: first.title };
   const isFree = (slot: DeliverySlot) =>
     slot.available && !hasBegun({ selectedDate: first.day, selectedTime: slot });
   return { day: first.title, slot: slots.find(isFree) };
 }
 
+const sum = (prices: readonly number[]) => prices.reduce((total, price) => total + price, 0);
+
 /** What all of several carts can have. */
 export const commonOffer = ([first, ...others]: readonly DeliveryOffer[]): DeliveryOffer => ({
-  methods: (first?.methods ?? []).filter((method) =>
-    others.every(({ methods }) => methods.some(({ id }) => id === method.id)),
-  ),
+  // Each cart pays for its own.
+  methods: (first?.methods ?? []).flatMap((method) => {
+    const same = others.map(({ methods }) => methods.find(({ id }) => id === method.id));
+    if (!same.every((other) => other)) return [];
+    return { ...method, price: sum([method, ...same].map((one) => Number(one!.price ?? 0))) };
+  }),
   days: (first?.days ?? []).filter((day) =>
     others.every(({ days }) => days.some(({ title, id }) => title === day.title && id === day.id)),
   ),

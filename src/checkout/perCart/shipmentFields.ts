@@ -1,17 +1,13 @@
 import { convertTimeTo24 } from '../../cart/delivery/slotTimes';
 import type { Cart } from '../../cart/records';
 import { kindOf } from '../../catalogue/departmentKinds';
-import type { OrderDetails } from '../orderBody';
+import type { ShipmentFields } from '../orderBody';
 
 /**
  * What is delivered when, as an order of carts says it that were settled one by one: days count as dates,
- * and times have 24 hours.
+ * unless they are those of a sacrifice, and times have 24 hours.
  */
-export const shipmentFields: NonNullable<OrderDetails['shipmentFields']> = (
-  carts,
-  chosen,
-  department,
-) => {
+export const shipmentFields: ShipmentFields = (carts, chosen, department) => {
   const row = ({ id }: Cart) => {
     const { shippingMethod, selectedDate, selectedDay, selectedTime } = chosen[id] ?? {};
     return {
@@ -25,5 +21,7 @@ export const shipmentFields: NonNullable<OrderDetails['shipmentFields']> = (
   const rows = carts.map(row);
   const { date, ...single } = rows[0]!;
   if (rows.length > 1) return { collection: rows, day: date };
-  return { ...single, [kindOf(department) === 'clinic' ? 'day' : 'date']: date };
+  const kind = kindOf(department);
+  const isDay = kind === 'clinic' || (kind === 'sacrifice' && typeof date === 'number');
+  return { ...single, [isDay ? 'day' : 'date']: date };
 };

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { Cart } from '../../cart/records';
-import { kindOf } from '../../catalogue/departmentKinds';
 import type { Department } from '../../catalogue/records';
 import { SuccessModal } from '../../components/modals/SuccessModal';
 import { readText } from '../../core/deviceStorage';
@@ -16,7 +15,7 @@ import type { CartState } from '../../core/store/cartReducer';
 import { useLastKnown } from '../../core/useLastKnown';
 import { getCheckout } from '../checkoutRequests';
 import { currentGiftCard } from '../gift/currentGiftCard';
-import { isScheduled } from '../missingChoice';
+import { hasGift, isScheduled, needsDelivery } from '../missingChoice';
 import { reviewBody } from '../orderBody';
 import { codesOf, PaymentMethod } from '../records';
 import { useOrderPrice } from '../useOrderPrice';
@@ -66,7 +65,8 @@ export function useReview(
   const [isAskingCard, setIsAskingCard] = useState(false);
 
   const settings = useDeliverySettings(carts);
-  const { payments = [], instalment } = settings.data?.[0] ?? {};
+  const { payments: ofFirst = [], instalment } = settings.data?.[0] ?? {};
+  const [payments = ofFirst, setPayments] = useState<number[]>();
   const instalments = hasInstalments ? instalment?.available_payment_labels : undefined;
   const methods = payments.filter(
     (id) => offered.includes(id) || (id === Tamara && !!instalments?.length),
@@ -93,6 +93,8 @@ export function useReview(
   };
   const price = useOrderPrice(carts, choices, settings, reviewBody);
   const { summary, due, cards, confirmPrice } = price;
+  const ofAll = summary.data?.payments;
+  if (ofAll && ofAll.join() !== payments.join()) setPayments(ofAll);
   // While the next price is on its way, the ways to pay neither come nor go.
   const isCovered = (useLastKnown(due) ?? NaN) <= 0;
   const paymentMethod = isCovered ? undefined : method;
@@ -103,19 +105,20 @@ export function useReview(
     department,
     instalments,
     notes: chosen.notes,
-    recipientName: kindOf(department) === 'gift' ? addressRecipientName.trim() : undefined,
+    recipientName: hasGift(department, carts) ? addressRecipientName.trim() : undefined,
     shipmentFields,
   });
   const isWaiting = summary.loading || settings.loading || codes.isApplying;
 
   const completeOrder = (card?: CardChoice) => {
     if (isWaiting) return;
-    const missing = missingDelivery(carts, chosen);
+    const missing = missingDelivery(carts, department, chosen);
     const isLate = carts.some(({ id }) => hasBegun(chosen.cartDelivery[id] ?? {}));
     const isBanned = Number(readText(StorageKeys.IsBan)) === 1;
     setIsAskingCard(false);
     // Nobody orders without a price.
     if (!summary.data) summary.reload();
+    else if (!settings.data) settings.reload();
     else if (missing) {
       showWarning(missing);
       changeDelivery();
@@ -176,11 +179,12 @@ export function useReview(
 /** Another phone may have deleted the address, or filled the cart anew. */
 function missingDelivery(
   carts: readonly Cart[],
+  department: Department,
   { selectedAddress, cartDelivery }: Pick<CartState, 'selectedAddress' | 'cartDelivery'>,
 ) {
   const delivered = carts.filter(({ checkout_directly }) => !checkout_directly);
   if (delivered.length && !selectedAddress) return strings('Please select your delivery address');
-  return delivered.every(({ id }) => isScheduled(cartDelivery[id]))
+  return !needsDelivery(department) || delivered.every(({ id }) => isScheduled(cartDelivery[id]))
     ? undefined
     : strings('Please select delivery date and time');
 }

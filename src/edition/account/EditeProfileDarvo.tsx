@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountPage } from '../../account/AccountPage';
 import { ProfilePictureField } from '../../account/profile/ProfilePictureField';
 import { useProfileForm } from '../../account/profile/useProfileForm';
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { CustomInputMarket } from '../../components/fields/CustomInputMarket';
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { strings } from '../../core/localisation/Localization';
@@ -52,12 +52,7 @@ export function EditeProfileDarvo() {
           returnKeyType="done"
         />
       </View>
-      <CustomButtonDarvo
-        title={strings('Update')}
-        loading={form.busy}
-        onPress={form.save}
-        style={styles.wide}
-      />
+      <MainButton title={strings('Update')} loading={form.busy} onPress={form.save} />
     </AccountPage>
   );
 }

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { DateAndTimeSelectedCard } from '../../cart/delivery/DateAndTimeSelectedCard';
 import { PaymentMethod } from '../../checkout/records';
 import { SectionHeader } from '../../checkout/SectionHeader';
-import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
+import { MainButton } from '../../components/buttons/MainButton';
 import { strings } from '../../core/localisation/Localization';
 import { slotText } from '../../core/localisation/slotText';
 import { pages } from '../../core/pages';
@@ -58,12 +58,7 @@ function LoadedOrder({ order }: { order: Order }) {
       {details.map((line, index) => (
         <OrderedLine key={index} line={line} />
       ))}
-      <CustomButtonDarvo
-        title={strings('reorder')}
-        loading={reordering}
-        onPress={reorder}
-        style={{ width: '100%' }}
-      />
+      <MainButton title={strings('reorder')} loading={reordering} onPress={reorder} />
     </>
   );
 }

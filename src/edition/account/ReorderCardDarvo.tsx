@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton } from '../../components/buttons/MainButton';
 import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
@@ -41,12 +40,7 @@ export const ReorderCardDarvo = ({
     }
   >
     {!noReorderButton && (
-      <ReorderButton
-        orderId={order.id}
-        products={order.details}
-        button={MainButton}
-        modal={AddToCartModalDarvo}
-      />
+      <ReorderButton orderId={order.id} products={order.details} modal={AddToCartModalDarvo} />
     )}
   </OrderCard>
 );

@@ -5,7 +5,11 @@ import { CheckoutClinicProductRow } from './CheckoutClinicProductRow';
 import { CheckoutShopDetails } from './CheckoutShopDetails';
 
 /** The clinic of a booking, and what is booked there. */
-export const BookedServices = ({ cart: { shop, total, details } }: { cart: Cart }) => (
+export const BookedServices = ({
+  cart: { shop, subtotal, total = subtotal, details },
+}: {
+  cart: Cart;
+}) => (
   <>
     {shop && <CheckoutShopDetails shopData={shop} total={total} />}
     <SectionHeader title={strings('Reservation type')} iconSvgName="ClinicBriefCase" />

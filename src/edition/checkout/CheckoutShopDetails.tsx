@@ -16,7 +16,7 @@ interface CheckoutShopDetailsProps {
 }
 
 /** The clinic of a booking, and what it asks for it. */
-export function CheckoutShopDetails({ shopData, total = 0 }: CheckoutShopDetailsProps) {
+export function CheckoutShopDetails({ shopData, total }: CheckoutShopDetailsProps) {
   const price = usePrice();
   return (
     <View style={[marketBox, styles.card]}>
@@ -24,11 +24,13 @@ export function CheckoutShopDetails({ shopData, total = 0 }: CheckoutShopDetails
       <Text role="heading" style={[textStyles.heading, styles.name]}>
         {shopData.name}
       </Text>
-      <View style={styles.price}>
-        <SVG source="ClinicMoney" />
-        <Text style={textStyles.smallRemark}>{strings('price')}</Text>
-        <Text style={styles.total}>{price(total)}</Text>
-      </View>
+      {total !== undefined && (
+        <View style={styles.price}>
+          <SVG source="ClinicMoney" />
+          <Text style={textStyles.smallRemark}>{strings('price')}</Text>
+          <Text style={styles.total}>{price(total)}</Text>
+        </View>
+      )}
     </View>
   );
 }

@@ -31,7 +31,9 @@ export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'D
       button={strings('next')}
       goOn={() => navigation.navigate('DeliveryClinicAddress', params)}
     >
-      <BookedServices cart={carts[0]!} />
+      {carts.map((cart) => (
+        <BookedServices key={cart.id} cart={cart} />
+      ))}
       <SectionHeader
         title={strings('Day and time of receipt')}
         iconSvgName="DeliveryDateTimeDarvo"

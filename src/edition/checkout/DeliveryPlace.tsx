@@ -4,7 +4,6 @@ import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocation
 import { useSelectedAddress } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
 import type { Navigation } from '../../core/routes';
-import { useOnReturn } from '../../core/useOnReturn';
 import { pickedPlace } from '../../location/servedPlace';
 import { useOwnAddresses } from '../../location/useOwnAddresses';
 import { AddressLocationCard } from '../account/AddressLocationCard';
@@ -13,9 +12,7 @@ import { AddressLocationCard } from '../account/AddressLocationCard';
 export function DeliveryPlace() {
   const { navigate } = useNavigation<Navigation>();
   const address = useSelectedAddress();
-  // Another phone may have changed it.
-  const { reload } = useOwnAddresses();
-  useOnReturn(reload);
+  useOwnAddresses();
 
   if (address) return <AddressLocationCard checked noEdit noDelete data={address} />;
   return (

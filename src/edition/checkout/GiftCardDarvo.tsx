@@ -1,9 +1,8 @@
 import { GiftCardEditor } from '../../checkout/gift/GiftCardEditor';
-import { MainButton } from '../../components/buttons/MainButton';
 import type { ScreenProps } from '../../core/routes';
 import { InputFieldDarvo } from '../account/InputFieldDarvo';
 
 /** The card that goes with the gifts of the market. */
 export const GiftCardDarvo = ({ route }: ScreenProps<'GiftCardDarvo'>) => (
-  <GiftCardEditor {...route.params} field={InputFieldDarvo} button={MainButton} />
+  <GiftCardEditor {...route.params} field={InputFieldDarvo} />
 );

@@ -1,7 +1,6 @@
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { strings } from '../../core/localisation/Localization';
 import { useAppSelector } from '../../core/store/appStore';
-import { useOnReturn } from '../../core/useOnReturn';
 import type { Address } from '../../location/records';
 import { useOwnAddresses } from '../../location/useOwnAddresses';
 import { AddressLocationCard } from '../account/AddressLocationCard';
@@ -17,9 +16,7 @@ interface OrderPlaceProps {
 /** Where an order goes that is delivered. */
 export function OrderPlace({ iconSvgName, onEdite, onEditeAddress = onEdite }: OrderPlaceProps) {
   const address = useAppSelector(({ cart }) => cart.selectedAddress) as Address | undefined;
-  // Another phone may have changed it.
-  const { reload } = useOwnAddresses({ isAsked: !!address });
-  useOnReturn(reload);
+  useOwnAddresses({ isAsked: !!address });
 
   if (!address) return null;
   return (

@@ -1,3 +1,5 @@
+import { Fragment } from 'react';
+
 import { ReviewPage } from '../../checkout/perCart/ReviewPage';
 import { ScheduledDelivery } from '../../checkout/perCart/ScheduledDelivery';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
@@ -24,15 +26,16 @@ export function ReviewAndPayClinic({
       notesTitle={strings('Describe the disease state')}
       changeDelivery={changeDelivery}
     >
-      <BookedServices cart={carts[0]!} />
-      {carts.map(({ id }) => (
-        <ScheduledDelivery
-          key={id}
-          cartId={id}
-          title="Day and time of receipt"
-          iconSvgName="DeliveryDateTimeDarvo"
-          onEdite={changeDelivery}
-        />
+      {carts.map((cart) => (
+        <Fragment key={cart.id}>
+          <BookedServices cart={cart} />
+          <ScheduledDelivery
+            cartId={cart.id}
+            title="Day and time of receipt"
+            iconSvgName="DeliveryDateTimeDarvo"
+            onEdite={changeDelivery}
+          />
+        </Fragment>
       ))}
       <OrderPlace
         iconSvgName="DeliveryLocationDarvo"

@@ -46,6 +46,8 @@ export const homeRoutes = {
 export const cartRoutes = {
   CartScreen: 'soft',
   Checkout: 'soft',
+  Delivery: 'soft',
+  ReviewAndPay: 'soft',
   PickupPoints: 'soft',
   Gift: 'soft',
   GiftCard: 'soft',
@@ -90,6 +92,7 @@ export const accountRoutes = {
   LoginStackNavigation: 'hidden',
   Military: 'plain',
   MyCards: 'plain',
+  DiscountCopon: 'plain',
 } satisfies RouteTable;
 
 export const notificationsRoutes = {

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+
+import type { StandIn } from '../server/standIn';
+import {
+  button,
+  expect,
+  field,
+  fill,
+  openSample,
+  returningCustomer,
+  StorageKeys,
+  test,
+  uae,
+} from './app';
+
+test.use({ site: 'e2e/stage/dist' });
+
+const SACRIFICE = 1;
+const LAMB = 10;
+const CHICKEN = 20;
+const AJWA_DATES = 43;
+
+const choice = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true });
+const ready = (page: Page, name: string) =>
+  button(page, name).and(page.locator('[aria-busy="false"]')).last();
+const orders = ({ world }: StandIn) =>
+  world.books['meat/uae'].orders.filter(({ id }) => id < 70000);
+
+/** Begins with what is in a tab of the cart. */
+async function begin(page: Page, standIn: StandIn, department: string) {
+  await openSample(page, standIn, 'StepByStep', 'en', {
+    ...returningCustomer(standIn, uae),
+    [StorageKeys.MultiCartLastDate]: '1',
+  });
+  await button(page, department).click();
+}
+
+async function order(page: Page, payment: string | RegExp) {
+  await ready(page, 'paying off').click();
+  await choice(page, payment).click();
+  await ready(page, 'Complete the order').click();
+}
+const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
+
+test('a sacrifice is picked up on a day counted from its order, and paid in parts', async ({
+  page,
+  standIn,
+}) => {
+  fill(standIn, [SACRIFICE]);
+  await begin(page, standIn, 'Sacrifices');
+  await choice(page, 'Delivery Points').click();
+  await choice(page, /Khalifa City Market/).click();
+  await ready(page, 'paying off').click();
+  await expect(page.getByText('Please select delivery date and time')).toBeVisible();
+  await choice(page, 'Third day').click();
+  await choice(page, /:00/).first().click();
+  await order(page, /^Tamara/);
+  await expect
+    .poll(() => orders(standIn))
+    .toMatchObject([{ deliveryPoint: expect.any(Number), shipments: [{ delivery: { day: 3 } }] }]);
+});
+
+test('several shops deliver at once', async ({ page, standIn }) => {
+  fill(standIn, [LAMB], [CHICKEN]);
+  await begin(page, standIn, 'All');
+  await page.getByRole('switch', { name: 'Receive shipments in one day' }).click();
+  await choice(page, /^Standard delivery/).click();
+  await choice(page, /\d{4}-\d\d-\d\d$/)
+    .nth(1)
+    .click();
+  await choice(page, /:00/).first().click();
+  await order(page, 'Cash on Delivery');
+  await expect(placed(page)).toBeVisible();
+  const [one, other] = orders(standIn)[0]!.shipments;
+  expect(one!.delivery).toEqual(other!.delivery);
+});
+
+test('the recipient of a gift says where it goes', async ({ page, standIn }) => {
+  fill(standIn, [AJWA_DATES, { is_gift: 1 }]);
+  await begin(page, standIn, 'Gifts');
+  await page.getByRole('switch', { name: 'Selecting data from the recipient' }).click();
+  await field(page, "Recipient's name *").fill('Mariam');
+  await page.getByPlaceholder("Recipient's contact number").fill('512345678');
+  await choice(page, 'Dubai').first().click();
+  await button(page, 'Select Date & Time').click();
+  await choice(page, /^Standard delivery/).click();
+  await page.locator('[aria-expanded=false]').last().click();
+  await choice(page, /\d{4}-\d\d-\d\d$/)
+    .nth(1)
+    .click();
+  await choice(page, /:00/).first().click();
+  await ready(page, 'done').click();
+  await order(page, 'Cash on Delivery');
+  await expect(placed(page)).toBeVisible();
+  expect(orders(standIn)).toMatchObject([
+    { recipientName: 'Mariam', address: { receiver_name: 'Mariam', emirate_id: 2 } },
+  ]);
+});

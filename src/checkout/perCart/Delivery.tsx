@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getDeliveryPoints } from '../../cart/delivery/deliveryRequests';
+import type { DeliveryPoint } from '../../cart/records';
+import { kindOf } from '../../catalogue/departmentKinds';
+import { Needed } from '../../components/fields/Needed';
+import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
+import { useSelectedAddress } from '../../core/AppSettings';
+import { readText } from '../../core/deviceStorage';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { StorageKeys } from '../../core/StorageKeys';
+import { dispatch, useAppSelector } from '../../core/store/appStore';
+import { CartActionTypes } from '../../core/store/CartActionTypes';
+import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
+import { useAnswer } from '../../core/useAnswer';
+import { CheckoutPlace } from '../CheckoutPlace';
+import { RecipientContact } from '../gift/RecipientContact';
+import type { Recipient } from '../gift/useRecipient';
+import { needsDelivery } from '../missingChoice';
+import { PickupPointList } from '../PickupPointList';
+import { useOwnCarts } from '../useOwnCarts';
+import { DeliveryStep } from './DeliveryStep';
+import { DeliveryTypeBar } from './DeliveryTypeBar';
+import { OdhyaTimes } from './OdhyaTimes';
+import { useDeliveries } from './useDeliveries';
+
+const { UserAddress, PickupPoint } = DeliveryAddressType;
+
+/** Where an order goes, and how and when each of its carts is delivered. Sacrifices can be picked up. */
+export function Delivery({ route: { params } }: ScreenProps<'Delivery'>) {
+  const { seletctedDepartmentcartItems, department } = params;
+  const isSacrifice = kindOf(department) === 'sacrifice';
+  const carts = useOwnCarts(seletctedDepartmentcartItems);
+  const shipments = useDeliveries(
+    needsDelivery(department) ? carts : [],
+    isSacrifice ? { method: true, day: true } : undefined,
+  );
+  const place = useAppSelector(({ cart }) => cart.selectedAddress);
+  const own = useSelectedAddress();
+  const [type, setType] = useState<DeliveryAddressType>(UserAddress);
+  const isPickup = type === PickupPoint;
+
+  const deliverTo = useEffectEvent((data: DeliveryAddressType) => {
+    dispatch({ type: CartActionTypes.SET_DELIVERY_ADDRESS_TYPE, data });
+    dispatch({
+      type: CartActionTypes.SET_ADDRESS,
+      data: data === UserAddress ? own : undefined,
+    });
+  });
+  // Another checkout may have left a pick-up point.
+  useEffect(() => deliverTo(type), [type]);
+
+  return (
+    <DeliveryStep
+      params={params}
+      carts={carts}
+      shipments={shipments}
+      pages={{ giftCard: 'GiftCard', review: 'ReviewAndPay' }}
+      recipientForm={RecipientFields}
+      shipment={isSacrifice ? OdhyaTimes : undefined}
+      hasTogether={Number(readText(StorageKeys.MultiCartLastDate)) === 1}
+      place={place}
+      placeMissing={isPickup ? strings('Please select delivery point') : undefined}
+    >
+      {isSacrifice && <DeliveryTypeBar chosen={type} onChoose={setType} />}
+      {isPickup ? <PickupPlace /> : <CheckoutPlace department={department} />}
+    </DeliveryStep>
+  );
+}
+
+/** The pick-up points, of which the first one is chosen until another one is. */
+function PickupPlace() {
+  const emirateId = useAppSelector(({ address }) => address.currentEmirate.id ?? 0);
+  const points = useAnswer(getDeliveryPoints, emirateId);
+  const chosen = useAppSelector(({ cart }) => cart.selectedAddress);
+  const choose = (data?: DeliveryPoint) => dispatch({ type: CartActionTypes.SET_ADDRESS, data });
+
+  const settle = useEffectEvent(() => {
+    if (!points.data?.some(({ id }) => id === chosen?.id)) choose(points.data?.[0]);
+  });
+  useEffect(() => settle(), [points.data]);
+
+  return (
+    <PickupPointList
+      points={points}
+      chosen={points.data?.find(({ id }) => id === chosen?.id)}
+      onChoose={choose}
+    />
+  );
+}
+
+const RecipientFields = ({ recipient }: { recipient: Recipient }) => (
+  <>
+    <Needed name="name">
+      <ShadowTextInput {...recipient.nameField} />
+    </Needed>
+    <RecipientContact recipient={recipient} />
+  </>
+);

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState, type ComponentType, type ReactNode } from 'react';
+
+import type { Cart, DeliveryPoint } from '../../cart/records';
+import { SwitchRow } from '../../components/choices/SwitchRow';
+import { Needed } from '../../components/fields/Needed';
+import { useSelectedAddress } from '../../core/AppSettings';
+import { strings } from '../../core/localisation/Localization';
+import type { Navigation } from '../../core/routes';
+import { dispatch } from '../../core/store/appStore';
+import { CartActionTypes } from '../../core/store/CartActionTypes';
+import { useTitle } from '../../core/useTitle';
+import type { Address } from '../../location/records';
+import { GiftCardRow } from '../gift/GiftCardRow';
+import { useRecipient, type Recipient } from '../gift/useRecipient';
+import { hasGift, isScheduled } from '../missingChoice';
+import type { CheckoutParams } from '../routes';
+import { SectionHeader } from '../SectionHeader';
+import { Offered } from './Offered';
+import type { ShipmentProps } from './Shipment';
+import { Shipments } from './Shipments';
+import { StepPage } from './StepPage';
+import { chooseDelivery, type useDeliveries } from './useDeliveries';
+
+interface DeliveryStepProps {
+  params: CheckoutParams;
+  carts: readonly Cart[];
+  shipments: ReturnType<typeof useDeliveries>;
+  /** What the section has of its own. */
+  pages: { giftCard: 'GiftCard' | 'GiftCardDarvo'; review: 'ReviewAndPay' | 'ReviewAndPayDarvo' };
+  recipientForm: ComponentType<{ recipient: Recipient }>;
+  shipment?: ComponentType<ShipmentProps>;
+  /** Offers one choice for several carts. */
+  hasTogether?: boolean;
+  /** Where it goes, unless the recipient of a gift is asked. */
+  place?: Address | DeliveryPoint;
+  placeMissing?: string;
+  /** Takes that place. */
+  children: ReactNode;
+}
+
+/** Where an order goes, and how and when each of its carts is delivered. */
+export function DeliveryStep({
+  params,
+  carts,
+  shipments,
+  pages,
+  recipientForm: RecipientForm,
+  shipment,
+  hasTogether = true,
+  place,
+  placeMissing = strings('Please select your delivery address'),
+  children,
+}: DeliveryStepProps) {
+  const { department, profileData } = params;
+  const navigation = useNavigation<Navigation>();
+  useTitle(strings('Delivery'));
+  const { deliveries, together, answer } = shipments;
+  const [isTogether, setIsTogether] = useState(false);
+  const own = useSelectedAddress();
+  const recipient = useRecipient();
+  const [isCalled, setIsCalled] = useState(false);
+  // Without an address of their own nobody gets to know the times.
+  const needsOwn = !isCalled || answer.data?.length === 0;
+
+  const text = strings('Please select delivery date and time');
+  const missing = [
+    ...(isCalled ? recipient.missing : []),
+    needsOwn && !place && { row: 'address', text: placeMissing },
+    ...(isTogether ? [together] : deliveries).map(
+      ({ chosen }, row) => !isScheduled(chosen) && { row, text },
+    ),
+  ];
+
+  const switchTogether = () => {
+    // Days and times stay, as far as the next method has them.
+    chooseDelivery(together.carts, { shippingMethod: undefined });
+    setIsTogether(!isTogether);
+  };
+  const switchCalled = () => {
+    // Else the recipient's own would stay.
+    dispatch({ type: CartActionTypes.SET_ADDRESS, data: own });
+    setIsCalled(!isCalled);
+  };
+
+  const goOn = async () => {
+    const address = isCalled ? await recipient.address() : place;
+    // The customer may have left meanwhile.
+    if (!address || !navigation.isFocused()) return;
+    dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
+    navigation.navigate(pages.review, params);
+  };
+
+  return (
+    <StepPage
+      carts={carts}
+      answer={answer}
+      missing={missing}
+      button={strings('paying off')}
+      goOn={goOn}
+    >
+      {hasGift(department, carts) ? (
+        <>
+          <GiftCardRow
+            title={strings('Gift Card Content')}
+            onPress={() => navigation.navigate(pages.giftCard, { profileData })}
+          />
+          <SectionHeader title={strings('Delivery and communication with the recipient')} />
+          <SwitchRow
+            title={strings('Selecting data from the recipient')}
+            on={isCalled}
+            expanded={isCalled}
+            onPress={switchCalled}
+          />
+        </>
+      ) : (
+        <SectionHeader title={strings('Delivery')} iconSvgName="Delivery" />
+      )}
+      {isCalled && <RecipientForm recipient={recipient} />}
+      {needsOwn && <Needed name="address">{children}</Needed>}
+      {deliveries.length > 0 && (
+        <>
+          <SectionHeader title={strings('The day and time of receiving the request')} />
+          <Offered answer={answer}>
+            <Shipments
+              {...shipments}
+              shipment={shipment}
+              isTogether={isTogether}
+              onSwitch={hasTogether ? switchTogether : undefined}
+            />
+          </Offered>
+        </>
+      )}
+    </StepPage>
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { sellerOf } from '../../cart/cartRules';
+import type { DeliveryPoint } from '../../cart/records';
+import { Text } from '../../components/Text';
+import { whiteBox } from '../../components/whiteBox';
+import { strings } from '../../core/localisation/Localization';
+import type { ScreenProps } from '../../core/routes';
+import { useAppSelector } from '../../core/store/appStore';
+import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
+import { textStyles } from '../../core/theme/textStyles';
+import { useTitle } from '../../core/useTitle';
+import type { Address } from '../../location/records';
+import { CheckoutLine } from '../CheckoutLine';
+import { SectionHeader } from '../SectionHeader';
+import { SelectedAddress } from '../SelectedAddress';
+import { SelectedGiftAddress } from '../SelectedGiftAddress';
+import { SelectedPickupPoint } from '../SelectedPickupPoint';
+import { useOwnCarts } from '../useOwnCarts';
+import { ReviewPage } from './ReviewPage';
+import { ScheduledDelivery } from './ScheduledDelivery';
+
+/** What is ordered, where and when it comes, how it is paid, and the order itself. */
+export function ReviewAndPay({ navigation, route: { params } }: ScreenProps<'ReviewAndPay'>) {
+  useTitle(strings('Review and pay'));
+  const carts = useOwnCarts(params.seletctedDepartmentcartItems);
+
+  return (
+    <ReviewPage
+      hasTip
+      hasInstalments
+      hasCodeForEach={carts.length > 1}
+      carts={carts}
+      department={params.department}
+      notesTitle={strings('Have feedback?')}
+      changeDelivery={navigation.goBack}
+    >
+      <SectionHeader title={strings('Request review')} onEdite={() => navigation.pop(2)} />
+      {carts.map((cart) => (
+        <View key={cart.id} style={styles.cart}>
+          <View style={[whiteBox, styles.lines]}>
+            <Text role="heading" style={textStyles.title}>
+              {sellerOf(cart)}
+            </Text>
+            {cart.details.map((line) => (
+              <CheckoutLine key={line.id} line={line} />
+            ))}
+          </View>
+          <ScheduledDelivery cartId={cart.id} onEdite={navigation.goBack} />
+        </View>
+      ))}
+      <SectionHeader title={strings('Delivery')} onEdite={navigation.goBack} />
+      <Place />
+    </ReviewPage>
+  );
+}
+
+/** Where it goes. */
+function Place() {
+  const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
+  if (!selectedAddress) return null;
+  if (deliveryAddressType === DeliveryAddressType.PickupPoint) {
+    return <SelectedPickupPoint point={selectedAddress as DeliveryPoint} />;
+  }
+  const address = selectedAddress as Address;
+  return address.is_gift ? (
+    <SelectedGiftAddress address={address} />
+  ) : (
+    <SelectedAddress address={address} />
+  );
+}
+
+const styles = StyleSheet.create({ cart: { gap: 12 }, lines: { gap: 8, padding: 10 } });
