@@ -26,10 +26,14 @@ async function firstScreen(browser: Browser, url: string, text: string) {
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
-  const began = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByText(text, { exact: true }).waitFor();
-  const milliseconds = performance.now() - began;
+  // The page itself tells when: from outside it is looked at only now and then.
+  const shown = await page.waitForFunction<number>(
+    `document.body?.textContent.includes('${text}') && performance.now()`,
+    undefined,
+    { polling: 'raf' },
+  );
+  const milliseconds = await shown.jsonValue();
   const sizes = [...scripts].map(async (script) => gzipSync(await script.body()).length);
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   await context.close();

@@ -103,8 +103,8 @@ test('a kind is chosen from a page of its own, also after a failure', async ({ p
   standIn.next('categories/sub-categories', { refuse: 'Not now' });
   await button(page, 'Kinds').click();
   await button(page, 'حاول مرة أخرى').click();
-  await button(page, 'Goats').dblclick();
-  await expect(page.getByRole('status')).toHaveText('103 Goats');
+  await button(page, 'الماعز').dblclick();
+  await expect(page.getByRole('status')).toHaveText('103 الماعز');
 });
 
 test('a comment from the page of comments is sent once', async ({ page, standIn }) => {

@@ -6,6 +6,7 @@ import {
   enterAsGuest,
   expect,
   field,
+  fillMarket,
   home,
   returningCustomer,
   sent,
@@ -116,6 +117,25 @@ test('both sections share one address book', async ({ page, standIn, openApp }) 
     'aria-selected',
     'true',
   );
+});
+
+test('orders of the market go to the address that is ticked', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  await openApp(returningCustomer(standIn, uae));
+  await toAccount(page);
+  await button(page, 'My saved addresses').click();
+  await page.getByRole('radio', { name: /Al Barsha/ }).click();
+  await expect(page.getByRole('radio', { name: /Al Barsha/ })).toBeChecked();
+
+  fillMarket(standIn, 3001);
+  await tab(page, 'Menu').click();
+  await button(page, 'Cart').last().click();
+  await button(page, 'Complete the order').last().click();
+  await expect(button(page, 'paying off')).toBeVisible();
+  await expect(page.getByText(/Al Barsha/).filter({ visible: true })).toHaveCount(1);
 });
 
 test('a number invited in the market goes out as it was typed', async ({

@@ -98,7 +98,7 @@ test('the home leads to earlier orders, their bills, and a booking to have again
   await card(page, /#900/).click();
   await expect(card(page, /^Order number, #90[12], On its way/)).toHaveCount(2);
   await page.goBack();
-  await expect(card(page, /#899/)).toHaveCount(0);
+  await expect(card(page, /#899, Delivered/)).toBeVisible();
 
   await card(page, /#904, Booked/).click();
   await expect(page.getByText('At the clinic')).toBeVisible();

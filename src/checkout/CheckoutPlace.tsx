@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { kindOf } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import type { Navigation } from '../core/routes';
 import { dispatch, useAppSelector } from '../core/store/appStore';
@@ -25,7 +24,7 @@ export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const { navigate } = useNavigation<Navigation>();
   const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
   const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
-  const isOwn = !isPickup && kindOf(department) !== 'gift';
+  const isOwn = !isPickup && !giftAddress && !(selectedAddress as Address | undefined)?.is_gift;
   const { data: saved } = useOwnAddresses({ isAsked: isOwn });
 
   const checkAddress = useEffectEvent(() => {

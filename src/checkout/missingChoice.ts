@@ -5,7 +5,11 @@ import type { Missing } from '../components/fields/useMissing';
 import { strings } from '../core/localisation/Localization';
 import type { OrderChoices } from './orderBody';
 
-/** Donations go nowhere, and what comes within 30 minutes comes at once. */
+/** Donations go nowhere. */
+export const needsPlace = (department?: Pick<Department, 'id'>) =>
+  kindOf(department) !== 'donation';
+
+/** What comes within 30 minutes comes at once. */
 export const needsDelivery = (department?: Pick<Department, 'id'>) =>
   !['donation', 'thirtyMinutes'].includes(kindOf(department) ?? '');
 
@@ -25,7 +29,7 @@ export function missingChoice(
   /** Unknown while no summary is there. */
   total = NaN,
 ): Missing | undefined {
-  if (kindOf(department) !== 'donation' && !selectedAddress) {
+  if (needsPlace(department) && !selectedAddress) {
     return { row: 'address', text: strings('Please select your delivery address') };
   }
   // Only where there is certainly nothing to pay.

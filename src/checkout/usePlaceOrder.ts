@@ -10,6 +10,7 @@ import type { Navigation } from '../core/routes';
 import { originKey } from '../core/server';
 import { useBusy } from '../core/useBusy';
 import { useStayWhile } from '../core/useStayWhile';
+import { renewAddresses } from '../location/useOwnAddresses';
 import { showAlert } from '../platform/showAlert';
 import { createOrder, type OrderOutcome } from './checkoutRequests';
 import { currentGiftCard } from './gift/currentGiftCard';
@@ -50,7 +51,10 @@ export function usePlaceOrder(
     const outcome = await createOrder(body);
     // Whatever the answer, the carts may be gone: then the way leads back, and nobody orders them again.
     loadCarts();
-    if (outcome.refusal) return showAlert(outcome.refusal);
+    if (outcome.refusal) {
+      renewAddresses();
+      return showAlert(outcome.refusal);
+    }
 
     const [text, page] = whatNext(outcome, body, saveCard);
     // The pages of another country or section know nothing of the order.

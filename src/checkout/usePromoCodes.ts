@@ -58,7 +58,10 @@ export function usePromoCodes(carts: readonly Cart[], findTaker: FindTaker = fir
     const code = text.trim();
     setText(code);
     if (!code) return;
-    const taker = await findTaker(carts, code);
+    // A cart has one code at most.
+    const free = carts.filter(({ id }) => !applied[id]);
+    const taken = carts.filter(({ id }) => applied[id]);
+    const taker = await findTaker([...free, ...taken], code);
     // Another order begins without it.
     if (!taker || !isOpen.current) return;
     const { promoCodes } = store.getState().cart;

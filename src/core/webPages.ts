@@ -1,5 +1,5 @@
 /** For addresses from outside: nothing but a web page may open inside the app. */
-export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+export const isWebAddress = (address: string) => /^https?:\/\/[^\s/?#]+([/?#]|$)/i.test(address);
 
 /** A host and what follows it. */
 const bareAddress = /^[^\s/?#:@]+\.[^\s/?#:@.]+(:\d+)?([/?#]|$)/;

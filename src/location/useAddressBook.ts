@@ -24,14 +24,16 @@ export function useAddressBook() {
       await after(DOUBLE_TAP);
     });
 
-  const makeDefault = ({ id }: Address) =>
+  const makeDefault = ({ id }: Address, done?: () => void) =>
     change(() =>
       editAddress(
         { address_id: id, is_default: 1 },
-        () =>
+        () => {
           saved.update((addresses) =>
             addresses.map((address) => ({ ...address, is_default: address.id === id })),
-          ),
+          );
+          done?.();
+        },
         tellFailure(),
       ),
     );

@@ -22,6 +22,9 @@ export function useOwnAddresses({ isAsked = true } = {}) {
   return saved;
 }
 
+/** For where an order was refused, maybe for its address. */
+export const renewAddresses = () => getAddresses(({ data }) => follow(data));
+
 /** Another phone may have changed or deleted them, or the answer to a change of ours was lost. */
 function follow(addresses: readonly Address[]) {
   const former = AppSettings.getSelectedAddress();

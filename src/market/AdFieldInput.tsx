@@ -14,6 +14,7 @@ import { w } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
 import { AdDocument } from './AdDocument';
 import type { AdFieldEntry } from './adDraft';
+import { isPdf } from './isPdf';
 import type { AdField } from './records';
 
 interface AdFieldInputProps {
@@ -66,7 +67,8 @@ export function AdFieldInput({ field, entry, onChange, isAlone }: AdFieldInputPr
     );
   }
   if (type === 'file') {
-    const FileField = isAlone ? AdDocument : PictureField;
+    const isPaper = typeof entry?.name === 'string' && isPdf(entry.name);
+    const FileField = isAlone || isPaper ? AdDocument : PictureField;
     return <FileField entry={entry} onChange={onChange} />;
   }
 
@@ -85,6 +87,7 @@ export function AdFieldInput({ field, entry, onChange, isAlone }: AdFieldInputPr
         {...text}
         units
         unitsValues={units}
+        unitId={entry?.unit}
         onChangeText={({ val = '', unit: chosen }) => onChange({ name: val, unit: chosen })}
       />
     );

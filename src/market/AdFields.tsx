@@ -10,6 +10,7 @@ import { darvoMyColors } from '../core/theme/Theme';
 import { webLink } from '../core/webPages';
 import { openLink } from '../platform/openLink';
 import type { AdFieldValue } from './records';
+import { isPdf } from './isPdf';
 
 interface AdFieldsProps {
   fields: AdFieldValue[];
@@ -50,8 +51,6 @@ export const AdFields = ({ fields, onPressPicture }: AdFieldsProps) => (
     })}
   </View>
 );
-
-const isPdf = (address: string) => /\.pdf$/i.test(address);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },

@@ -82,7 +82,9 @@ function AdForm({ held }: { held: HeldDraft }) {
             autoClosed
             isRequired
             headerTitle={strings('product kind')}
-            title={kind ? `${strings('product kind')} (${kind.name})` : strings('product kind')}
+            title={
+              kind?.name ? `${strings('product kind')} (${kind.name})` : strings('product kind')
+            }
             data={kinds.data}
             choosenCards={kinds.data.find(({ id }) => id === kind?.id) ?? null}
             onChooseCard={(chosen) => chosen?.id !== kind?.id && change({ kind: chosen })}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { SubCategory } from '../catalogue/records';
@@ -17,7 +17,10 @@ interface ChoicePageProps extends ComponentProps<typeof ItemList<SubCategory>> {
 /** A page of entries, of which one goes back to a form. */
 export const ChoicePage = ({ title, onChoose, ...list }: ChoicePageProps) => (
   <SafeAreaView edges={['top']} style={defultStyles.container}>
-    <BackTitle title={title} onPress={useNavigation().goBack} />
+    {/* In a row of its own it keeps its height. */}
+    <View>
+      <BackTitle title={title} onPress={useNavigation().goBack} />
+    </View>
     <ItemList
       {...list}
       renderItem={({ item }) => (

@@ -5,7 +5,7 @@ import { LoadFailed } from '../components/lists/LoadFailed';
 import { errorText } from '../core/request';
 import { myColors } from '../core/theme/Theme';
 import type { Answer } from '../core/useAnswer';
-import { answerField, type HeldDraft } from './adDraft';
+import { answerField, answerTo, type HeldDraft } from './adDraft';
 import { AdFieldInput } from './AdFieldInput';
 import type { AdField } from './records';
 
@@ -18,7 +18,7 @@ interface KindFieldsProps {
 
 /** The fields that the kind of an ad asks for. */
 export function KindFields({ held, fields, areAlone }: KindFieldsProps) {
-  const { values } = held.useValue();
+  const draft = held.useValue();
   return (
     <>
       {fields.loading && <ActivityIndicator color={myColors.blue2} />}
@@ -31,7 +31,7 @@ export function KindFields({ held, fields, areAlone }: KindFieldsProps) {
         <Needed key={field.id} name={field.id} style={styles.row}>
           <AdFieldInput
             field={field}
-            entry={values[field.id]}
+            entry={answerTo(field, draft)}
             onChange={(entry) => answerField(held, field.id, entry)}
             isAlone={areAlone}
           />

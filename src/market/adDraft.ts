@@ -159,9 +159,17 @@ const missingKind = ({ kind }: AdDraft) => !kind && needed('kind', 'product kind
 const missingPicture = ({ images }: AdDraft) =>
   !images.length && { row: 'images', text: strings('Please upload at least one image') };
 
-const missingAnswers = ({ values }: AdDraft, fields: readonly AdField[]) =>
-  fields.map(({ id, name = '', is_required }) => {
-    const answer = values[id]?.name ?? '';
+/** The answer to a field. One that was chosen for another kind may not be among its values. */
+export function answerTo({ id, type, values }: AdField, draft: AdDraft) {
+  const answer = draft.values[id];
+  const isChoice = type === 'select' && answer?.id !== undefined;
+  return isChoice && !values.some((value) => value.id === answer.id) ? undefined : answer;
+}
+
+const missingAnswers = (draft: AdDraft, fields: readonly AdField[]) =>
+  fields.map((field) => {
+    const { id, name = '', is_required } = field;
+    const answer = answerTo(field, draft)?.name ?? '';
     return is_required && isBlank(answer) && isRequired(id, name);
   });
 
@@ -218,7 +226,7 @@ export function adBody(
   fields: readonly AdField[],
   { mobile, whatsapp }: Record<'mobile' | 'whatsapp', SentNumber>,
 ): Fields {
-  const { ad, images, point, values } = draft;
+  const { ad, images, point } = draft;
   // By place: the server counts those that it has already.
   const placed = (isOld: boolean) =>
     Object.fromEntries(
@@ -248,10 +256,12 @@ export function adBody(
     whatsapp: draft.hasWhatsapp ? whatsapp.mobile : '',
     allow_chat: draft.allowsChat ? '1' : '0',
     price: draft.price,
-    fields: fields
-      .filter(({ id }) => values[id])
+    fields: [...fields]
       .sort((one, other) => one.id - other.id)
-      .map(({ id }) => ({ field_id: id, ...asSent(values[id]!) })),
+      .flatMap((field) => {
+        const answer = answerTo(field, draft);
+        return answer ? [{ field_id: field.id, ...asSent(answer) }] : [];
+      }),
   };
 }
 

@@ -6,6 +6,7 @@ import { cartsSettled, currentCarts, loadCarts, tellNotAdded, useCarts } from '.
 import { strings } from '../core/localisation/Localization';
 import { showSuccess } from '../core/messages';
 import { openSheets } from '../core/openSheets';
+import { originKey } from '../core/server';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useBusy } from '../core/useBusy';
@@ -20,8 +21,11 @@ export function useReorder(orderId: number | string, onAdded: () => void) {
 
   return useBusy(async () => {
     if (!isLoaded) await loadCarts();
+    const origin = originKey();
     const before = currentCarts();
     if (!(await _reOrder(orderId, undefined, tellNotAdded))) return;
+    // It is in the cart of another section.
+    if (origin !== originKey()) return;
     loadCarts();
     await cartsSettled();
     if (!isFocused() || openSheets.get().length) return showSuccess(strings('reorderProducts'));

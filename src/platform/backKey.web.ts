@@ -41,7 +41,9 @@ window.addEventListener('popstate', ({ state }) => {
     return;
   }
   entry = state?.entry ?? 0;
-  const isForward = entry >= former;
+  // A frame that was led past has left its former page behind.
+  if (entry === former) return window.history.back();
+  const isForward = entry > former;
   if (!isForward && !closeLayer() && (holds || !leavePage())) leaveSite();
 });
 

@@ -45,7 +45,7 @@ export function useProfileForm() {
     updateCustomer(mustConfirm ? { ...fields, is_verified: false } : fields);
     if (!mustConfirm) return close();
     setIsConfirming(true);
-    // Whoever is elsewhere by now is asked at the next update or order.
+    // Whoever is elsewhere by now is asked at the next order.
     if (!navigation.isFocused()) return;
     navigation.navigate('VerifyCode', { prevPage: 'EDITE', data: number });
   });

@@ -17,7 +17,7 @@ import { useAnswer } from '../../core/useAnswer';
 import { CheckoutPlace } from '../CheckoutPlace';
 import { RecipientContact } from '../gift/RecipientContact';
 import type { Recipient } from '../gift/useRecipient';
-import { needsDelivery } from '../missingChoice';
+import { needsDelivery, needsPlace } from '../missingChoice';
 import { PickupPointList } from '../PickupPointList';
 import { useOwnCarts } from '../useOwnCarts';
 import { DeliveryStep } from './DeliveryStep';
@@ -40,16 +40,25 @@ export function Delivery({ route: { params } }: ScreenProps<'Delivery'>) {
   const own = useSelectedAddress();
   const [type, setType] = useState<DeliveryAddressType>(UserAddress);
   const isPickup = type === PickupPoint;
+  /** Where it would go the other way. */
+  const [otherPlace, setOtherPlace] = useState<typeof place>();
 
-  const deliverTo = useEffectEvent((data: DeliveryAddressType) => {
+  const deliverTo = (data: DeliveryAddressType, to: typeof place) => {
     dispatch({ type: CartActionTypes.SET_DELIVERY_ADDRESS_TYPE, data });
-    dispatch({
-      type: CartActionTypes.SET_ADDRESS,
-      data: data === UserAddress ? own : undefined,
-    });
-  });
+    dispatch({ type: CartActionTypes.SET_ADDRESS, data: to });
+  };
   // Another checkout may have left a pick-up point.
-  useEffect(() => deliverTo(type), [type]);
+  const begin = useEffectEvent(() =>
+    deliverTo(UserAddress, needsPlace(department) ? own : undefined),
+  );
+  useEffect(() => begin(), []);
+
+  const chooseType = (next: DeliveryAddressType) => {
+    if (next === type) return;
+    setType(next);
+    setOtherPlace(place);
+    deliverTo(next, otherPlace);
+  };
 
   return (
     <DeliveryStep
@@ -63,7 +72,7 @@ export function Delivery({ route: { params } }: ScreenProps<'Delivery'>) {
       place={place}
       placeMissing={isPickup ? strings('Please select delivery point') : undefined}
     >
-      {isSacrifice && <DeliveryTypeBar chosen={type} onChoose={setType} />}
+      {isSacrifice && <DeliveryTypeBar chosen={type} onChoose={chooseType} />}
       {isPickup ? <PickupPlace /> : <CheckoutPlace department={department} />}
     </DeliveryStep>
   );

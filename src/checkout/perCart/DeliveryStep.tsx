@@ -4,7 +4,6 @@ import { useState, type ComponentType, type ReactNode } from 'react';
 import type { Cart, DeliveryPoint } from '../../cart/records';
 import { SwitchRow } from '../../components/choices/SwitchRow';
 import { Needed } from '../../components/fields/Needed';
-import { useSelectedAddress } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
 import type { Navigation } from '../../core/routes';
 import { dispatch } from '../../core/store/appStore';
@@ -13,7 +12,7 @@ import { useTitle } from '../../core/useTitle';
 import type { Address } from '../../location/records';
 import { GiftCardRow } from '../gift/GiftCardRow';
 import { useRecipient, type Recipient } from '../gift/useRecipient';
-import { hasGift, isScheduled } from '../missingChoice';
+import { hasGift, isScheduled, needsPlace } from '../missingChoice';
 import type { CheckoutParams } from '../routes';
 import { SectionHeader } from '../SectionHeader';
 import { Offered } from './Offered';
@@ -57,11 +56,11 @@ export function DeliveryStep({
   useTitle(strings('Delivery'));
   const { deliveries, together, answer } = shipments;
   const [isTogether, setIsTogether] = useState(false);
-  const own = useSelectedAddress();
   const recipient = useRecipient();
   const [isCalled, setIsCalled] = useState(false);
+  const [ownPlace, setOwnPlace] = useState<typeof place>();
   // Without an address of their own nobody gets to know the times.
-  const needsOwn = !isCalled || answer.data?.length === 0;
+  const needsOwn = needsPlace(department) && (!isCalled || answer.data?.length === 0);
 
   const text = strings('Please select delivery date and time');
   const missing = [
@@ -78,15 +77,16 @@ export function DeliveryStep({
     setIsTogether(!isTogether);
   };
   const switchCalled = () => {
-    // Else the recipient's own would stay.
-    dispatch({ type: CartActionTypes.SET_ADDRESS, data: own });
+    // Where the recipient lives may be chosen by now.
+    if (isCalled) dispatch({ type: CartActionTypes.SET_ADDRESS, data: ownPlace });
+    else setOwnPlace(place);
     setIsCalled(!isCalled);
   };
 
   const goOn = async () => {
     const address = isCalled ? await recipient.address() : place;
     // The customer may have left meanwhile.
-    if (!address || !navigation.isFocused()) return;
+    if ((isCalled && !address) || !navigation.isFocused()) return;
     dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
     navigation.navigate(pages.review, params);
   };
@@ -117,7 +117,11 @@ export function DeliveryStep({
         <SectionHeader title={strings('Delivery')} iconSvgName="Delivery" />
       )}
       {isCalled && <RecipientForm recipient={recipient} />}
-      {needsOwn && <Needed name="address">{children}</Needed>}
+      {needsOwn && (
+        <Needed name="address" style={{ gap: 12 }}>
+          {children}
+        </Needed>
+      )}
       {deliveries.length > 0 && (
         <>
           <SectionHeader title={strings('The day and time of receiving the request')} />

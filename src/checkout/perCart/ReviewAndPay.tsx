@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { sellerOf } from '../../cart/cartRules';
-import type { DeliveryPoint } from '../../cart/records';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
@@ -49,24 +48,23 @@ export function ReviewAndPay({ navigation, route: { params } }: ScreenProps<'Rev
           <ScheduledDelivery cartId={cart.id} onEdite={navigation.goBack} />
         </View>
       ))}
-      <SectionHeader title={strings('Delivery')} onEdite={navigation.goBack} />
-      <Place />
+      <Place onEdite={navigation.goBack} />
     </ReviewPage>
   );
 }
 
-/** Where it goes. */
-function Place() {
+/** Where it goes, unless it is a donation. */
+function Place({ onEdite }: { onEdite: () => void }) {
   const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
   if (!selectedAddress) return null;
-  if (deliveryAddressType === DeliveryAddressType.PickupPoint) {
-    return <SelectedPickupPoint point={selectedAddress as DeliveryPoint} />;
-  }
+  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const address = selectedAddress as Address;
-  return address.is_gift ? (
-    <SelectedGiftAddress address={address} />
-  ) : (
-    <SelectedAddress address={address} />
+  const Row = address.receiver_name ? SelectedGiftAddress : SelectedAddress;
+  return (
+    <>
+      <SectionHeader title={strings('Delivery')} onEdite={onEdite} />
+      {isPickup ? <SelectedPickupPoint point={selectedAddress} /> : <Row address={address} />}
+    </>
   );
 }
 

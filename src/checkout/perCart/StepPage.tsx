@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { _getTotalPrice } from '../../cart/cartRules';
 import { OrderBar } from '../../cart/OrderBar';
@@ -40,12 +40,20 @@ export function StepPage({ carts, answer, missing, button, goOn, children }: Ste
     }
     const first = showMissing();
     if (first) showWarning(first.text);
-    else await goOn();
+    else {
+      // What is changed from now on comes too late.
+      Keyboard.dismiss();
+      await goOn();
+    }
   });
 
   return (
     <View style={useGround()}>
-      <FormScroll marks={marks} style={styles.scroll} contentContainerStyle={styles.page}>
+      <FormScroll
+        marks={marks}
+        style={styles.scroll}
+        contentContainerStyle={[styles.page, isBusy && styles.isBusy]}
+      >
         {children}
       </FormScroll>
       <OrderBar
@@ -62,4 +70,5 @@ export function StepPage({ carts, answer, missing, button, goOn, children }: Ste
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
   page: { gap: 16, padding: 16 },
+  isBusy: { pointerEvents: 'none' },
 });

@@ -19,11 +19,12 @@ export interface DeliveryOffer {
 export const isSameDay = (one: DateChoice, { selectedDate, selectedDay }: CartDelivery) =>
   one.day ? one.day === selectedDate : one.id === selectedDay;
 
-/** Its hour of today is past. */
-export const hasBegun = ({ selectedDate, selectedTime }: CartDelivery) =>
-  selectedDate === dayjs().format('YYYY-MM-DD') &&
-  !!selectedTime &&
-  !isTimeEligableToMakeOrder(selectedTime.from);
+/** Its day or hour is past. */
+export function hasBegun({ selectedDate, selectedTime }: CartDelivery) {
+  const today = dayjs().format('YYYY-MM-DD');
+  if (!selectedDate || selectedDate > today) return false;
+  return selectedDate < today || (!!selectedTime && !isTimeEligableToMakeOrder(selectedTime.from));
+}
 
 /** What a date or day is called that is chosen. */
 export const chosenDay = ({ selectedDate, selectedDay }: CartDelivery) =>

@@ -10,14 +10,15 @@ import { tellFailure } from '../../core/messages';
 import type { Navigation } from '../../core/routes';
 import { showWarning } from '../../core/showWarning';
 import { StorageKeys } from '../../core/StorageKeys';
-import { store, useAppSelector } from '../../core/store/appStore';
+import { dispatch, store, useAppSelector } from '../../core/store/appStore';
+import { CartActionTypes } from '../../core/store/CartActionTypes';
 import type { CartState } from '../../core/store/cartReducer';
 import { useLastKnown } from '../../core/useLastKnown';
 import { getCheckout } from '../checkoutRequests';
 import { currentGiftCard } from '../gift/currentGiftCard';
-import { hasGift, isScheduled, needsDelivery } from '../missingChoice';
+import { hasGift, isScheduled, needsDelivery, needsPlace } from '../missingChoice';
 import { reviewBody } from '../orderBody';
-import { codesOf, PaymentMethod } from '../records';
+import { codesOf, PaymentMethod, type CheckoutSummary } from '../records';
 import { useOrderPrice } from '../useOrderPrice';
 import { usePlaceOrder, type CardChoice } from '../usePlaceOrder';
 import { firstTaker, usePromoCodes } from '../usePromoCodes';
@@ -114,6 +115,7 @@ export function useReview(
     if (isWaiting) return;
     const missing = missingDelivery(carts, department, chosen);
     const isLate = carts.some(({ id }) => hasBegun(chosen.cartDelivery[id] ?? {}));
+    const isCodeOver = choices.codes.length > 0 && !!summary.data && isRefused(summary.data);
     const isBanned = Number(readText(StorageKeys.IsBan)) === 1;
     setIsAskingCard(false);
     // Nobody orders without a price.
@@ -122,6 +124,9 @@ export function useReview(
     else if (missing) {
       showWarning(missing);
       changeDelivery();
+    } else if (isCodeOver) {
+      dispatch({ type: CartActionTypes.SET_PROMO_CODES, data: {} });
+      setNotice('code');
     } else if (isLate) setNotice('time');
     else if (isBanned) setNotice('ban');
     else if (paymentMethod === CreditCard && !card) setIsAskingCard(true);
@@ -176,6 +181,12 @@ export function useReview(
   };
 }
 
+/** A code may run out while the page is open. */
+function isRefused(prices: CheckoutSummary) {
+  const told = codesOf(prices).filter((code) => !!code);
+  return told.length > 0 && !told.some(({ exists }) => exists);
+}
+
 /** Another phone may have deleted the address, or filled the cart anew. */
 function missingDelivery(
   carts: readonly Cart[],
@@ -183,7 +194,9 @@ function missingDelivery(
   { selectedAddress, cartDelivery }: Pick<CartState, 'selectedAddress' | 'cartDelivery'>,
 ) {
   const delivered = carts.filter(({ checkout_directly }) => !checkout_directly);
-  if (delivered.length && !selectedAddress) return strings('Please select your delivery address');
+  if (delivered.length && needsPlace(department) && !selectedAddress) {
+    return strings('Please select your delivery address');
+  }
   return !needsDelivery(department) || delivered.every(({ id }) => isScheduled(cartDelivery[id]))
     ? undefined
     : strings('Please select delivery date and time');

@@ -92,6 +92,7 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
       </Touchable>
       <Dialog
         isVisible={isOpen}
+        onClose={() => setIsOpen(false)}
         label={strings('Select Country Code')}
         backdrop="rgba(38, 74, 43,0.4)"
         style={styles.panel}

@@ -32,10 +32,17 @@ export interface SavedNumber {
 
 /** A value with a unit reports both, also when another unit is chosen. */
 type Reports =
-  | { units?: false; unitsValues?: undefined; onChangeText?: (text: string) => void }
+  | {
+      units?: false;
+      unitsValues?: undefined;
+      unitId?: undefined;
+      onChangeText?: (text: string) => void;
+    }
   | {
       units: true;
       unitsValues: readonly Unit[];
+      /** The one to begin with, else the first. */
+      unitId?: number;
       onChangeText?: (value: { val?: string; unit?: number }) => void;
     };
 
@@ -89,9 +96,11 @@ export function CustomInputMarket({
   setCountryCode,
   ...field
 }: CustomInputMarketProps) {
-  const { units, unitsValues, onChangeText, ...text } = field;
+  const { units, unitsValues, unitId, onChangeText, ...text } = field;
   const [isShown, setIsShown] = useState(false);
-  const [unit, setUnit] = useState(unitsValues?.[0]);
+  const [unit, setUnit] = useState(
+    unitsValues?.find(({ id }) => id === unitId) ?? unitsValues?.[0],
+  );
   const [suggestions, setSuggestions] = useState<readonly SavedNumber[]>([]);
 
   const report = (val: string | undefined, { id } = { ...unit }) => {

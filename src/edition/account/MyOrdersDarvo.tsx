@@ -1,10 +1,7 @@
 import { OrderList } from '../../orders/OrderList';
 import { ReorderCardDarvo } from './ReorderCardDarvo';
 
-/** What is still to come from the market. */
+/** All that the customer has ordered in the market. */
 export const MyOrdersDarvo = () => (
-  <OrderList
-    status="current"
-    renderOrder={(order) => <ReorderCardDarvo noReorderButton order={order} />}
-  />
+  <OrderList renderOrder={(order) => <ReorderCardDarvo noReorderButton order={order} />} />
 );

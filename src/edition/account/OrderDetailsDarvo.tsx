@@ -38,7 +38,9 @@ function LoadedOrder({ order }: { order: Order }) {
       />
       <OrderPaymentDetailsCardDarvo
         paymentStatus={order.payment_status}
-        paymentMethoud={strings(isPaidToDriver ? 'CashonDelivery' : 'OnlinePayment')}
+        paymentMethoud={
+          order.payment?.status || strings(isPaidToDriver ? 'CashonDelivery' : 'OnlinePayment')
+        }
       />
       {(time || shipping_method) && (
         <>

@@ -5,7 +5,10 @@ import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { AddressBook } from '../../location/AddressBook';
+import { moveTo } from '../../location/moveTo';
+import type { Address } from '../../location/records';
 import { useAddressBook } from '../../location/useAddressBook';
+import { useCartQuestion } from '../../location/useCartQuestion';
 import { AddressLocationCard } from './AddressLocationCard';
 
 /** The address book in the market. */
@@ -13,6 +16,12 @@ export function SavedAddressesDarvo({
   navigation: { navigate },
 }: ScreenProps<'SavedAddressesDarvo'>) {
   const book = useAddressBook();
+  const { mayMove, question } = useCartQuestion();
+
+  /** The market has no other place to choose where it delivers. */
+  const choose = async (address: Address) => {
+    if (await mayMove(address)) book.makeDefault(address, () => moveTo(address));
+  };
 
   return (
     <View style={useGround()}>
@@ -24,7 +33,7 @@ export function SavedAddressesDarvo({
             enapleSwipe
             data={address}
             checked={address.is_default}
-            onPress={() => book.makeDefault(address)}
+            onPress={() => choose(address)}
             onEdite={() => navigate('AddNewAdderess', { addressObj: address })}
             onDelete={() => book.remove(address)}
           />
@@ -38,6 +47,7 @@ export function SavedAddressesDarvo({
           />
         }
       />
+      {question}
     </View>
   );
 }

@@ -20,7 +20,8 @@ export function ReviewAndPayDarvo({
 
   return (
     <ReviewPage
-      hasTip
+      // A voucher needs no driver.
+      hasTip={carts.some(({ checkout_directly }) => !checkout_directly)}
       carts={carts}
       department={params.department}
       notesTitle={strings('Have feedback?')}
