@@ -194,3 +194,14 @@ test('what can be pressed reacts over 44 points, however small it looks', async 
     await expect.poll(tooSmall, sample).toEqual([]);
   }
 });
+
+for (const language of ['en', 'ar'] as const) {
+  test(`all components can be drawn below each other (${language})`, async ({ page, standIn }) => {
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
+    page.on('console', (entry) => entry.type() === 'error' && errors.push(entry.text()));
+    await openSample(page, standIn, 'AllComponents', language);
+    await scrollTo(page, page.getByRole('radio', { name: 'الباقة الذهبية' }).last());
+    expect(errors).toEqual([]);
+  });
+}

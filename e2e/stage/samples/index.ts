@@ -2,6 +2,7 @@ import { AddedToCart } from './AddedToCart';
 import { Addresses } from './Addresses';
 import { AdForm } from './AdForm';
 import { AdPages } from './AdPages';
+import { AllComponents } from './AllComponents';
 import { Animations } from './Animations';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
@@ -17,6 +18,7 @@ import { Goods } from './Goods';
 import { Headers } from './Headers';
 import { LongList } from './LongList';
 import { Modals } from './Modals';
+import { MyCarousel } from './MyCarousel';
 import { PagedList } from './PagedList';
 import { ProductPictures } from './ProductPictures';
 import { ProductsFilter } from './ProductsFilter';
@@ -36,6 +38,7 @@ export const samples = {
   AdForm,
   AdPages,
   Addresses,
+  AllComponents,
   Animations,
   Buttons,
   Cards,
@@ -53,6 +56,7 @@ export const samples = {
   Headers,
   LongList,
   Modals,
+  MyCarousel,
   PagedList,
   ProductPictures,
   ProductsFilter,

@@ -10,6 +10,8 @@ interface LoopingCarouselProps<Item> {
   /** The size of a page. Its neighbours look in where the carousel is wider. */
   width: number;
   height: number;
+  /** Draws the neighbours smaller, partly behind the page in view. */
+  parallax?: boolean;
   renderItem: (item: Item, index: number) => ReactElement;
   /** Shows dots of this look below: of the page in view, and of the others. */
   dots?: { marked: ReactNode; plain: ReactNode };
@@ -21,6 +23,7 @@ export function LoopingCarousel<Item>({
   data,
   width,
   height,
+  parallax = false,
   renderItem,
   dots,
   style,
@@ -36,6 +39,7 @@ export function LoopingCarousel<Item>({
         autoplay={isFocused && data.length > 1}
         autoplayInterval={4000}
         data={data}
+        layout={parallax ? { type: 'parallax', scale: 1, adjacentScale: 0.8 } : undefined}
         onSnapToItem={setCurrent}
         onConfigurePanGesture={(gesture) => {
           // Leaves upward swipes to the page.
