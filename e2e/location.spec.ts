@@ -177,6 +177,24 @@ test('a saved address moves the customer only if the carts may go', async ({
   expect(sent(standIn, 'cart/empty')).toHaveLength(1);
 });
 
+test('whoever leaves the map without an address is not led there again', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  const map = button(page, 'My position');
+  await openApp(returningCustomer(standIn, uae));
+  await expect(home(page)).toBeVisible();
+  standIn.always('user/addresses', { body: { status: 200, data: [] } });
+  await page.getByRole('button', { name: 'Deliver to:' }).click();
+  await expect(map).toBeVisible();
+  await page.goBack();
+  await expect(map).toBeHidden();
+  // A second answer would come by now.
+  await page.waitForTimeout(1000);
+  await expect(map).toBeHidden();
+});
+
 test('an address that was moved on another phone gets no order, and the next start asks about the carts', async ({
   page,
   standIn,

@@ -10,14 +10,19 @@ import { moveTo } from './moveTo';
 import type { Address } from './records';
 import { isElsewhere } from './servedPlace';
 
-/** The customer's addresses. What goes to one of them follows what the server says of it now. */
-export function useOwnAddresses({ isAsked = true } = {}) {
+/** The customer's addresses, once. What goes to one of them follows what the server says of it now. */
+export function useAddressesOnce(isAsked = true) {
   const saved = useAnswer(isAsked ? getAddresses : undefined);
   const { data } = saved;
   useEffect(() => {
     if (data) follow(data);
   }, [data]);
-  // Another phone may have changed them meanwhile.
+  return saved;
+}
+
+/** The same, and again whenever the page comes up: another phone may have changed them meanwhile. */
+export function useOwnAddresses({ isAsked = true } = {}) {
+  const saved = useAddressesOnce(isAsked);
   useOnReturn(saved.reload);
   return saved;
 }

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { isComplete } from './servedPlace';
-import { useOwnAddresses } from './useOwnAddresses';
+import { useAddressesOnce } from './useOwnAddresses';
 
 /** The saved addresses. Calls back when none of them can be delivered to, unless the page was left. */
 export function useSavedAddresses(onNone: () => void) {
   const { isFocused } = useNavigation();
-  const saved = useOwnAddresses();
+  const saved = useAddressesOnce();
   const { data } = saved;
   const callBack = useEffectEvent(() => {
     if (isFocused()) onNone();
