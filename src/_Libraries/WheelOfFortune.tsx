@@ -24,7 +24,8 @@ import {
   stopAngle,
 } from './wheelRules';
 
-interface Reward {
+/** A slice of the wheel. */
+export interface Reward {
   id: number;
   title?: string;
   sub_title?: string;

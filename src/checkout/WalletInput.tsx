@@ -5,14 +5,20 @@ interface WalletInputProps extends CreditChoice {
   /** Its balance. */
   wallet: number;
   walletApplied: boolean;
+  text?: string;
 }
 
 /** Offers to pay from the wallet. */
-export const WalletInput = ({ wallet, walletApplied, ...choice }: WalletInputProps) => (
+export const WalletInput = ({
+  wallet,
+  walletApplied,
+  text = strings('You have in your wallet {{wallet}}', { wallet }),
+  ...choice
+}: WalletInputProps) => (
   <CreditRow
     {...choice}
     name={strings('my wallet')}
-    text={strings('You have in your wallet {{wallet}}', { wallet })}
+    text={text}
     amount={wallet}
     isUsed={walletApplied}
   />

@@ -1,15 +1,10 @@
+import type { Reward } from '../_Libraries/WheelOfFortune';
 import { ApiClient } from '../core/ApiClient';
 import { anything, id, list, maybe, needed, number, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 
 /** A prize on the wheel of luck. */
-export interface WheelItem {
-  id: number;
-  title?: string;
-  sub_title?: string;
-  icon?: string;
-  bg_color?: string;
-  text_color?: string;
+export interface WheelItem extends Reward {
   promocode?: string;
 }
 const WheelItem = record<WheelItem>({ id });

@@ -10,13 +10,12 @@ import { textStyles } from '../../core/theme/textStyles';
 import { myColors, useMyColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 
-export interface ShipingCardProps {
+interface ShipingCardProps {
   title?: string;
   price?: number | string;
   iconSvgName?: string;
   iconColor?: string;
   checked?: boolean;
-  disabled?: boolean;
   size?: 'small';
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -29,7 +28,6 @@ export function ShipingCard({
   iconSvgName,
   iconColor,
   checked = false,
-  disabled = false,
   size,
   onPress,
   style,
@@ -43,13 +41,11 @@ export function ShipingCard({
     <Touchable
       role="radio"
       aria-checked={checked}
-      disabled={disabled}
       onPress={onPress}
       style={[
         styles.pill,
         isMarket && { borderRadius: marketBox.borderRadius },
         checked && { borderColor: color, backgroundColor: color },
-        disabled && { opacity: 0.5 },
         size === 'small' && styles.small,
         style,
       ]}

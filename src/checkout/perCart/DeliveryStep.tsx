@@ -18,7 +18,7 @@ import { SectionHeader } from '../SectionHeader';
 import { Offered } from './Offered';
 import type { ShipmentProps } from './Shipment';
 import { Shipments } from './Shipments';
-import { StepPage } from './StepPage';
+import { CheckoutStep } from './CheckoutStep';
 import { chooseDelivery, type useDeliveries } from './useDeliveries';
 
 interface DeliveryStepProps {
@@ -92,7 +92,7 @@ export function DeliveryStep({
   };
 
   return (
-    <StepPage
+    <CheckoutStep
       carts={carts}
       answer={answer}
       missing={missing}
@@ -135,6 +135,6 @@ export function DeliveryStep({
           </Offered>
         </>
       )}
-    </StepPage>
+    </CheckoutStep>
   );
 }

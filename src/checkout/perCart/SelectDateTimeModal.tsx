@@ -3,9 +3,7 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DateAndTimeShadowCard } from '../../cart/delivery/DateAndTimeCards';
 import { dayLabel } from '../../cart/delivery/deliveryDays';
-import { isSameSlot } from '../../cart/delivery/slotTimes';
 import type { DeliverySlot } from '../../cart/records';
 import { barStyles } from '../../components/choices/barStyles';
 import { NoData } from '../../components/lists/NoData';
@@ -20,8 +18,9 @@ import { DateTimePanel } from './DateTimePanel';
 import { DeliveryDay } from './DeliveryDay';
 import { DeliveryMethod } from './DeliveryMethod';
 import { chosenDay } from './deliveryOffer';
+import { DeliveryTime } from './DeliveryTime';
 import { SlotsLoaded } from './SlotsLoaded';
-import { chooseDelivery, type DeliveryChoiceProps } from './useDeliveries';
+import type { DeliveryChoiceProps } from './useDeliveries';
 
 interface SelectDateTimeModalProps extends DeliveryChoiceProps {
   onClose: () => void;
@@ -48,7 +47,7 @@ export function SelectDateTimeModal({ delivery, answer, onClose }: SelectDateTim
 
 /** The days open in place of the times, and close again once one is chosen. */
 function DayAndTime({ delivery, answer }: DeliveryChoiceProps) {
-  const { carts, chosen, offer } = delivery;
+  const { chosen, offer } = delivery;
   const [isOpen, setIsOpen] = useState(false);
   const day = chosenDay(chosen);
 
@@ -67,16 +66,14 @@ function DayAndTime({ delivery, answer }: DeliveryChoiceProps) {
   const times = (slots: DeliverySlot[]) => (
     <View role="radiogroup" aria-label={strings('Selected Time')} style={styles.choice}>
       {slots.map((slot) => (
-        <DateAndTimeShadowCard
+        <DeliveryTime
           key={slot.from + slot.to}
-          type="slot"
+          delivery={delivery}
+          slot={slot}
           title={joinParts(
             [strings('from'), timeText(slot.from), strings('to'), timeText(slot.to)],
             ' ',
           )}
-          checked={isSameSlot(slot, chosen.selectedTime)}
-          disabled={!slot.available}
-          onPress={() => chooseDelivery(carts, { selectedTime: slot })}
         />
       ))}
     </View>

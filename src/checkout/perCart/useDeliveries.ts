@@ -18,7 +18,7 @@ import {
 } from './deliveryOffer';
 
 /** When and how the carts can be delivered, for what is chosen so far. Without a saved address nobody knows. */
-export function useDeliverySettings(carts: readonly Cart[]) {
+export function useCartSettings(carts: readonly Cart[]) {
   const { cartDelivery, deliveryAddressType, selectedAddress } = useAppSelector(({ cart }) => cart);
   const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const rows = carts.map(({ id }): DeliveryRow => {
@@ -72,7 +72,7 @@ export interface DeliveryChoiceProps {
 export function useDeliveries(ordered: readonly Cart[], byItself?: ByItself) {
   const carts = ordered.filter(({ checkout_directly }) => !checkout_directly);
   const chosen = useAppSelector(({ cart }) => cart.cartDelivery);
-  const answer = useDeliverySettings(carts);
+  const answer = useCartSettings(carts);
   // A time may be taken meanwhile.
   useOnReturn(answer.reload);
   const settings = useLastKnown(answer.data);

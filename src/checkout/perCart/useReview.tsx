@@ -26,7 +26,7 @@ import { CreditCardsListModal } from './CreditCardsListModal';
 import { hasBegun } from './deliveryOffer';
 import { SaveCreditCardModal } from './SaveCreditCardModal';
 import { shipmentFields } from './shipmentFields';
-import { useDeliverySettings } from './useDeliveries';
+import { useCartSettings } from './useDeliveries';
 
 const { CreditCard, Tabby, Fatoorah, CashOnDelivery, Tamara } = PaymentMethod;
 const offered: number[] = [CashOnDelivery, CreditCard, Tabby, Fatoorah];
@@ -65,8 +65,9 @@ export function useReview(
   const [notice, setNotice] = useState<keyof typeof notices>();
   const [isAskingCard, setIsAskingCard] = useState(false);
 
-  const settings = useDeliverySettings(carts);
+  const settings = useCartSettings(carts);
   const { payments: ofFirst = [], instalment } = settings.data?.[0] ?? {};
+  // Those of the whole come with its price, which depends on the way to pay.
   const [payments = ofFirst, setPayments] = useState<number[]>();
   const instalments = hasInstalments ? instalment?.available_payment_labels : undefined;
   const methods = payments.filter(

@@ -3,7 +3,7 @@ import { isScheduled } from '../../checkout/missingChoice';
 import { Offered } from '../../checkout/perCart/Offered';
 import { OrderNotes } from '../../checkout/perCart/OrderNotes';
 import { Shipment } from '../../checkout/perCart/Shipment';
-import { StepPage } from '../../checkout/perCart/StepPage';
+import { CheckoutStep } from '../../checkout/perCart/CheckoutStep';
 import { useDeliveries } from '../../checkout/perCart/useDeliveries';
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
@@ -24,7 +24,7 @@ export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'D
   const text = strings('Not All Options Selected');
 
   return (
-    <StepPage
+    <CheckoutStep
       carts={carts}
       answer={answer}
       missing={deliveries.map(({ chosen }, row) => !isScheduled(chosen) && { row, text })}
@@ -51,6 +51,6 @@ export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'D
       </Offered>
       {!address && <DeliveryPlace />}
       <OrderNotes title={strings('Describe the disease state')} iconSvgName="AdditionalNoteDarvo" />
-    </StepPage>
+    </CheckoutStep>
   );
 }

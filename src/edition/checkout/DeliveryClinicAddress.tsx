@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { StepPage } from '../../checkout/perCart/StepPage';
+import { CheckoutStep } from '../../checkout/perCart/CheckoutStep';
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
@@ -42,7 +42,7 @@ export function DeliveryClinicAddress({
   };
 
   return (
-    <StepPage
+    <CheckoutStep
       carts={carts}
       answer={saved}
       missing={[
@@ -78,6 +78,6 @@ export function DeliveryClinicAddress({
           onPress={() => navigation.navigate('AddNewAdderess', { type: 'Checkout' })}
         />
       </Needed>
-    </StepPage>
+    </CheckoutStep>
   );
 }

@@ -15,7 +15,7 @@ import type { Answer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
 
-interface StepPageProps {
+interface CheckoutStepProps {
   carts: readonly Cart[];
   /** What the page has to know first. */
   answer: Answer<unknown>;
@@ -26,8 +26,15 @@ interface StepPageProps {
   children: ReactNode;
 }
 
-/** A page on the way to an order of the market, with what the carts come to at its foot. */
-export function StepPage({ carts, answer, missing, button, goOn, children }: StepPageProps) {
+/** A page on the way to an order, with what the carts come to at its foot. */
+export function CheckoutStep({
+  carts,
+  answer,
+  missing,
+  button,
+  goOn,
+  children,
+}: CheckoutStepProps) {
   const price = usePrice();
   const total = _getTotalPrice(carts);
   const [marks, showMissing] = useMissing(missing);
