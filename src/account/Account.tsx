@@ -5,6 +5,7 @@ import { useCustomer } from '../auth/customer';
 import { GuestPage } from '../auth/GuestPage';
 import type { UserRecord } from '../auth/records';
 import { VipBanner } from '../components/cards/VipBanner';
+import { leavePages } from '../core/keptPages';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { myColors } from '../core/theme/Theme';
@@ -68,7 +69,7 @@ function CustomerPage({
             title: 'Log out',
             icon: 'LogOut',
             color: myColors.red,
-            onPress: () => setIsLeaving(true),
+            onPress: () => leavePages(() => setIsLeaving(true)),
           },
         ]}
       />

@@ -6,6 +6,7 @@ import { ModalTitle } from '../components/modals/ModalTitle';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { changeLanguage } from '../core/localisation/language';
+import { leavePages } from '../core/keptPages';
 import { i18n, strings, type Language } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
@@ -28,6 +29,11 @@ export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
   const { textColorInWhiteBG: color } = useMyColors();
   const title = strings('Change the language');
 
+  const choose = (code: Language) => {
+    onClose();
+    leavePages(() => change(code));
+  };
+
   return (
     <Dialog
       isVisible={isVisible}
@@ -45,7 +51,7 @@ export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
               key={code}
               role="radio"
               aria-checked={isChosen}
-              onPress={() => !isChosen && change(code)}
+              onPress={() => !isChosen && choose(code)}
               style={[styles.row, isChosen && { borderColor: color }]}
             >
               <Text style={[styles.name, isChosen && { color }]}>{name}</Text>

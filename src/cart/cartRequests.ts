@@ -1,4 +1,4 @@
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient, type Options } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { anything, list, needed } from '../core/readers';
 import { request, type Done } from '../core/request';
@@ -10,9 +10,14 @@ export const getCart = (...done: Done<Cart[]>) =>
   request(ApiClient.get('cart'), list(Cart), ...done);
 
 /** Changes how much of a product is in a cart. */
-export const editCart = (cartDetailsId: number, quantity: number, ...[succeeded, failed]: Done) =>
+export const editCart = (
+  cartDetailsId: number,
+  quantity: number,
+  options?: Options,
+  ...[succeeded, failed]: Done
+) =>
   request(
-    ApiClient.post('cart/edit', { cart_detail_id: cartDetailsId, quantity }),
+    ApiClient.post('cart/edit', { cart_detail_id: cartDetailsId, quantity }, options),
     anything,
     succeeded,
     tellFailure(failed),
@@ -21,10 +26,11 @@ export const editCart = (cartDetailsId: number, quantity: number, ...[succeeded,
 /** Takes a product out of a cart. */
 export const removeFromCart = (
   { cartDetailsId }: { cartDetailsId: number },
+  options?: Options,
   ...[succeeded, failed]: Done
 ) =>
   request(
-    ApiClient.post('cart/delete', { cart_detail_id: cartDetailsId }),
+    ApiClient.post('cart/delete', { cart_detail_id: cartDetailsId }, options),
     anything,
     succeeded,
     tellFailure(failed),

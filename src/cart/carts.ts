@@ -1,3 +1,5 @@
+import { currentCustomer } from '../auth/customer';
+import { ApiClient } from '../core/ApiClient';
 import { endFailures } from '../core/failures';
 import { heldValue } from '../core/heldValue';
 import { strings } from '../core/localisation/Localization';
@@ -171,10 +173,15 @@ async function clear(owner: string, { id, details }: Cart, refused: Failed) {
 async function send(owner: string, lineId: number) {
   let sent: number | undefined;
   let hasArrived = true;
-  // Another server would change another line.
-  while (hasArrived && owner === originKey() && sent !== wantedBy(owner).get(lineId)) {
+  // The customer may go on to another section, whose server would change another line.
+  const there = { baseURL: ApiClient.getURL() };
+  const customer = currentCustomer()?.id;
+  const isTheirs = () => customer === currentCustomer()?.id;
+  while (hasArrived && isTheirs() && sent !== wantedBy(owner).get(lineId)) {
     sent = wantedBy(owner).get(lineId)!;
-    const change = sent ? editCart(lineId, sent) : removeFromCart({ cartDetailsId: lineId });
+    const change = sent
+      ? editCart(lineId, sent, there)
+      : removeFromCart({ cartDetailsId: lineId }, there);
     hasArrived = !!(await change);
     if (hasArrived) keep(owner, [lineId], sent);
   }

@@ -10,12 +10,12 @@ type CheckoutPage =
 
 /** Opens the checkout for these carts. Nothing counts there that was chosen for an earlier one. */
 export function openCheckout(
-  { navigate }: Pick<Navigation, 'navigate'>,
+  { getState, navigate }: Pick<Navigation, 'getState' | 'navigate'>,
   params: Routes['Checkout'],
   place?: Address | DeliveryPoint,
   page: CheckoutPage = 'Checkout',
 ) {
-  dispatch({ type: CartActionTypes.CLEAR_DATA });
+  dispatch({ type: CartActionTypes.CLEAR_DATA, stack: getState().key });
   if (place) dispatch({ type: CartActionTypes.SET_ADDRESS, data: place });
   navigate(page, params);
 }

@@ -38,16 +38,22 @@ export function usePlaceOrder(
 
   const [placeOrder, isPlacing] = useBusy(async (card: CardChoice = choices) => {
     const { saveCard = true } = card;
+    const origin = originKey();
     // What is typed from now on is not in the order.
     Keyboard.dismiss();
     const price = await confirmPrice();
+    // The ids of these carts belong to others there.
+    if (origin !== originKey()) {
+      return showAlert(
+        strings('Nothing was ordered, because you are in another section or country now.'),
+      );
+    }
     if (!price) return;
     // The chosen card may have been deleted.
     const isCardGone = cardsOf(price)?.every(({ id }) => id !== card.creditCard?.id);
     const creditCard = isCardGone ? undefined : card.creditCard;
     const giftCard = currentGiftCard();
     const body = orderBody(carts, { ...choices, creditCard }, { ...details, giftCard });
-    const origin = originKey();
     const outcome = await createOrder(body);
     // Whatever the answer, the carts may be gone: then the way leads back, and nobody orders them again.
     loadCarts();

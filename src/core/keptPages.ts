@@ -1,32 +1,57 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { Place } from './bringToFront';
+import { bringToFront, routeAround, type Place } from './bringToFront';
+import { heldValue } from './heldValue';
 import type { Navigation } from './routes';
 
-/** Open pages, by the keys of their routes, that a way to another page of their stack doesn't close. */
-export const keptPages = new Set<string>();
+type Ask = (leave: () => void) => void;
 
-/** Those in which a page stands. */
-function routesAround(page: Place): string[] {
+interface KeptPage {
+  /** The keys of its route and of those around it. */
+  routes: string[];
+  show: () => void;
+  /** Asks the customer whether to leave it. Without a question it stays until something has ended. */
+  ask?: Ask;
+}
+
+/** Open pages that a way to another one doesn't close. */
+export const keptPages = heldValue<readonly KeptPage[]>([]);
+
+export const isKept = (key: string) => keptPages.get().some(({ routes }) => routes.includes(key));
+
+function keysAround(page: Place): string[] {
   const around = page.getParent();
-  const key = page.getState().key;
-  const own = around?.getState().routes.find(({ state }) => state?.key === key);
-  return around && own ? [own.key, ...routesAround(around)] : [];
+  const route = around && routeAround(page);
+  return route ? [route.key, ...keysAround(around)] : [];
 }
 
 /** Keeps the page: a link or a message may lead to another one at any moment. */
-export function useKeptPage(isKept: boolean) {
+export function useKeptPage(isNeeded: boolean, ask?: Ask) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
-  const keysNow = useEffectEvent(() => [key, ...routesAround(navigation)]);
+  const pageNow = useEffectEvent((): KeptPage => ({
+    routes: [key, ...keysAround(navigation)],
+    show: () => void bringToFront(navigation),
+    ask,
+  }));
 
   useEffect(() => {
-    if (!isKept) return;
-    const keys = keysNow();
-    for (const each of keys) keptPages.add(each);
-    return () => {
-      for (const each of keys) keptPages.delete(each);
-    };
-  }, [isKept]);
+    if (!isNeeded) return;
+    const page = pageNow();
+    keptPages.set([...keptPages.get(), page]);
+    return () => void keptPages.set(keptPages.get().filter((other) => other !== page));
+  }, [isNeeded]);
+}
+
+/**
+ * For what closes all pages. Shows each kept one, and goes on once the customer has left them all; one that
+ * can't be left only shows.
+ */
+export function leavePages(goOn: () => void, left: readonly KeptPage[] = []) {
+  const others = keptPages.get().filter((page) => !left.includes(page));
+  const next = others.find(({ ask }) => !ask) ?? others[0];
+  if (!next) return goOn();
+  next.show();
+  next.ask?.(() => leavePages(goOn, [...left, next]));
 }

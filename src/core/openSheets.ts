@@ -1,4 +1,10 @@
 import { heldValue } from './heldValue';
 
-/** The ids of the sheets that lie over the pages. */
-export const openSheets = heldValue<readonly string[]>([]);
+/** A sheet that lies over the pages. */
+interface OpenSheet {
+  id: string;
+  close: () => void;
+}
+export const openSheets = heldValue<readonly OpenSheet[]>([]);
+
+export const closeSheets = () => openSheets.get().forEach(({ close }) => close());

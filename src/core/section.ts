@@ -2,6 +2,7 @@ import { ApiClient } from './ApiClient';
 import { AppSettings } from './AppSettings';
 import { AppType, currentAppType, isMeatSection } from './AppType';
 import { writeText } from './deviceStorage';
+import { leavePages } from './keptPages';
 import { currentServer, type ServerKind } from './server';
 import { StorageKeys } from './StorageKeys';
 import { dispatch } from './store/appStore';
@@ -26,11 +27,20 @@ export function followServer() {
   }
 }
 
-/** The only way to change the section. */
+/** Every change of the section ends here. */
 export function setAppType(appType: AppType) {
   currentAppType.set(appType);
   followServer();
   if (writeText(StorageKeys.SelectedApp, appType)) {
     dispatch({ type: SessionActionTypes.CHANGE_APP_TYPE, data: appType });
   }
+}
+
+/** The customer's own switch. Except between the meat sections, all that is open closes. */
+export function switchSection(appType: AppType) {
+  const isNear =
+    appType === currentAppType.get() || [appType, currentAppType.get()].every(isMeatSection);
+  const change = () => setAppType(appType);
+  if (isNear) change();
+  else leavePages(change);
 }

@@ -20,11 +20,12 @@ export async function openSheet<Id extends SheetId>(
   ...[payload]: undefined extends Payload<Id> ? [Payload<Id>?] : [Payload<Id>]
 ): Promise<Answer<Id> | undefined> {
   // A second press would put the same sheet on top of the first.
-  if (openSheets.get().includes(id)) return undefined;
-  openSheets.set([...openSheets.get(), id]);
+  if (openSheets.get().some((open) => open.id === id)) return undefined;
+  const sheet = { id, close: () => void closeSheet(id) };
+  openSheets.set([...openSheets.get(), sheet]);
   endFailures();
   const answer = await SheetManager.show<Id>(id, { payload });
-  openSheets.set(openSheets.get().filter((other) => other !== id));
+  openSheets.set(openSheets.get().filter((other) => other !== sheet));
   return answer;
 }
 

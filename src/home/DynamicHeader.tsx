@@ -9,7 +9,7 @@ import Animated, {
 import { useAppSectionsImgs, type SectionPictures } from '../core/AppSettings';
 import { AppType } from '../core/AppType';
 import { strings, type TextKey } from '../core/localisation/Localization';
-import { setAppType } from '../core/section';
+import { switchSection } from '../core/section';
 import { useAppSelector } from '../core/store/appStore';
 import { AppTypeCard } from './AppTypeCard';
 
@@ -42,7 +42,7 @@ export function DynamicHeader({ scrolled }: { scrolled: SharedValue<number> }) {
           imageUri={pictures[picture]}
           imageSize={imageSize}
           checked={appType === current}
-          onPress={() => setAppType(appType)}
+          onPress={() => switchSection(appType)}
         />
       ))}
     </Animated.View>

@@ -13,6 +13,7 @@ import { openSheets } from '../core/openSheets';
 import type { Routes } from '../core/routes';
 import { useBackKey } from '../platform/backKey';
 import { later, loadLater } from './later';
+import { leadToTabs } from './leadToTabs';
 import { MainStackNavigation } from './MainStackNavigation';
 import { useLinks } from './useLinks';
 
@@ -52,6 +53,7 @@ export function ApplicationContainer() {
           direction={isRTL ? 'rtl' : 'ltr'}
           documentTitle={{ formatter: () => AppNameConfig.displayName }}
           navigationInChildEnabled
+          onUnhandledAction={(action) => leadToTabs(navigation, action)}
           onStateChange={() => {
             openWaitingLink();
             endReadFailures();

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement, Fragment } from 'react';
 import Toast from 'react-native-toast-message';
 
+import type { UserRecord } from '../auth/records';
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppType, currentAppType } from '../core/AppType';
@@ -361,6 +362,16 @@ describe('the payment page', () => {
     await go(account, cart);
     expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', 'CartScreen']);
   });
+
+  test('asks before the menu leads home', async () => {
+    await openTabs(MARKET);
+    await go(['HomeDarvo', 'navigate', 'OnlinePaymentWebView', { orderId: 42 }]);
+    const { UPDATE_SELECTED_MENU_ITEM } = SessionActionTypes;
+    await act(async () => store.dispatch({ type: UPDATE_SELECTED_MENU_ITEM, item: 1 }));
+    expect(inFront().at(-1)).toBe('HomeDarvo OnlinePaymentWebView');
+    await act(async () => screen.getByRole('button', { name: 'Leave' }).click());
+    expect(inFront().at(-1)).toBe('HomeDarvo');
+  });
 });
 
 test('the orders open above the account page after an order, however new its tab is', async () => {
@@ -549,6 +560,22 @@ describe('a link', () => {
       expect(inFront()).toEqual([`${below} ProductDetails`]);
     },
   );
+
+  test.each([
+    ['a guest to a sign-in', undefined, ['Login ProductDetails LoginStackNavigation', 'Login']],
+    [
+      'a customer through the address check',
+      { id: 1 },
+      ['Login ProductDetails DrawerNavigation TabNavigation', 'HomeStack', 'Home'],
+    ],
+  ])('whose page opens before the tabs leads %s from there', async (_who, user, front) => {
+    store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: { user: user as UserRecord } });
+    await follow('kalvora://kalvora/17');
+    openApp();
+    await go(['Splash', 'replace', 'Login'], ['ProductDetails', 'navigate', 'Cart']);
+    expect(inFront()).toEqual(front);
+    store.dispatch({ type: SessionActionTypes.UPDATE_USER, data: {} });
+  });
 });
 
 test('a failure leaves with its page, unless it has just been told', async () => {

@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 import { isWayBack } from '../core/isWayBack';
-import { keptPages } from '../core/keptPages';
+import { isKept } from '../core/keptPages';
 
 type Params = object | undefined;
 
@@ -50,15 +50,15 @@ export function returningRouter() {
         const held = state.routes.findLastIndex((route) => route.name === name);
         const isForAnother =
           held >= 0 && !merge && subjectOf(state.routes[held]!.params) !== subjectOf(params);
-        if (isForAnother) {
-          const below = { ...state, index: held - 1, routes: state.routes.slice(0, held) };
-          return original.getStateForAction(below, { ...action, type: 'PUSH' }, options);
-        }
+        const below = { ...state, index: held - 1, routes: state.routes.slice(0, held) };
         const returning = { ...action, payload: { ...action.payload, pop, merge } };
-        const next = original.getStateForAction(state, returning, options);
-        const isKept = ({ key }: { key?: string }) => !!key && keptPages.has(key);
-        const isOpenThen = (key?: string) => next?.routes.some((route) => route.key === key);
-        return state.routes.filter(isKept).every(({ key }) => isOpenThen(key)) ? next : state;
+        const next = isForAnother
+          ? original.getStateForAction(below, { ...action, type: 'PUSH' }, options)
+          : original.getStateForAction(state, returning, options);
+        const closesKept = state.routes
+          .filter(({ key }) => isKept(key))
+          .some(({ key }) => next?.routes.every((route) => route.key !== key));
+        return closesKept ? state : next;
       },
     }) satisfies Partial<Router<State, Action>>;
 

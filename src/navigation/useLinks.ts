@@ -1,8 +1,9 @@
 import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { AppType, currentAppType, isMeatSection } from '../core/AppType';
 import { keptPages } from '../core/keptPages';
+import { closeSheets } from '../core/openSheets';
 import type { Routes } from '../core/routes';
 import { setAppType } from '../core/section';
 import { enterServer } from '../core/serverSettings';
@@ -11,6 +12,16 @@ import { linkedRoute } from './linkedRoute';
 
 /** What has to be there before a link opens on top of it. */
 const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
+
+/** They tell how something has ended, or take the payment that follows it. */
+const outcomes: string[] = [
+  'OrderDone',
+  'OrderDoneDarvo',
+  'CongratsPage',
+  'ChargeComplete',
+  'ChargeCompleteDarvo',
+  'OnlinePaymentWebView',
+] satisfies (keyof Routes)[];
 
 /** In which section a page opens: each has a server with ads and products of its own. */
 function sectionOf(page: keyof Routes) {
@@ -24,6 +35,13 @@ function sectionOf(page: keyof Routes) {
  * language, server and session restored. Returns what has to be called whenever the routes change.
  */
 export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) {
+  const hasWaited = useRef(false);
+  /** Another section would take the place of all pages. */
+  const mustWait = () =>
+    // What has yet to be paid or posted, and then the page that tells how that has ended.
+    keptPages.get().length > 0 ||
+    (hasWaited.current && outcomes.includes(navigation.getCurrentRoute()?.name ?? ''));
+
   const openWaiting = () => {
     const link = waitingLink.get();
     const root = navigation.getRootState();
@@ -31,10 +49,11 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     const route = linkedRoute(link);
     const section = route && sectionOf(route.name);
     const isElsewhere = section !== currentAppType.get();
-    // Another section would take the place of what the customer has yet to pay or to post.
-    if (section && isElsewhere && keptPages.size) return;
+    hasWaited.current = !!section && isElsewhere && mustWait();
+    if (hasWaited.current) return;
     waitingLink.clear();
     if (!route || !section) return;
+    closeSheets();
     if (isElsewhere) setAppType(section);
     // Homes do it too, but guests have none below the page yet.
     enterServer();
@@ -51,7 +70,10 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     else if (root.routes.some(({ name }) => name === 'TabNavigation')) navigation.dispatch(open);
   };
 
-  const onArrival = useEffectEvent(openWaiting);
+  const onArrival = useEffectEvent(() => {
+    hasWaited.current = false;
+    openWaiting();
+  });
   useEffect(() => waitingLink.onArrival(() => onArrival()), []);
   return openWaiting;
 }

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { dispatch, useAppSelector } from '../core/store/appStore';
@@ -19,8 +19,14 @@ export function useMenuRouting(targets: MenuTargets) {
       const { UPDATE_NOTIFICATIONS_COUNT } = SessionActionTypes;
       dispatch({ type: UPDATE_NOTIFICATIONS_COUNT, countType: target.resets, count: 0 });
     }
-    if (target) {
+    if (target?.screen) {
       navigation.dispatch(CommonActions.navigate(target.tab, { screen: target.screen }));
+    } else if (target) {
+      navigation.dispatch(CommonActions.navigate(target.tab));
+      const tab = navigation.getState()?.routes.find(({ name }) => name === target.tab);
+      // Back like the button of the tab: pages that would be missed ask first.
+      const back = { ...StackActions.popToTop(), target: tab?.state?.key, source: undefined };
+      if (tab?.state?.key) navigation.dispatch(back);
     }
     dispatch({ type: SessionActionTypes.UPDATE_SELECTED_MENU_ITEM });
   });

@@ -4,7 +4,7 @@ import { _reOrder } from '../cart/cartRequests';
 import { grownCart, tabWith } from '../cart/cartRules';
 import { cartsSettled, currentCarts, loadCarts, tellNotAdded, useCarts } from '../cart/carts';
 import { strings } from '../core/localisation/Localization';
-import { showSuccess } from '../core/messages';
+import { showError, showSuccess } from '../core/messages';
 import { openSheets } from '../core/openSheets';
 import { originKey } from '../core/server';
 import { dispatch } from '../core/store/appStore';
@@ -20,14 +20,20 @@ export function useReorder(orderId: number | string, onAdded: () => void) {
   const { isLoaded } = useCarts();
 
   return useBusy(async () => {
-    if (!isLoaded) await loadCarts();
     const origin = originKey();
+    if (!isLoaded) await loadCarts();
+    // The id of the order belongs to another one there.
+    if (origin !== originKey()) {
+      return showError(
+        strings('Nothing was ordered, because you are in another section or country now.'),
+      );
+    }
     const before = currentCarts();
     if (!(await _reOrder(orderId, undefined, tellNotAdded))) return;
-    // It is in the cart of another section.
-    if (origin !== originKey()) return;
     loadCarts();
     await cartsSettled();
+    // They are in the cart of another section.
+    if (origin !== originKey()) return;
     if (!isFocused() || openSheets.get().length) return showSuccess(strings('reorderProducts'));
 
     // The cart opens where the products are, which an order doesn't tell.

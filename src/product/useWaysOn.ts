@@ -17,27 +17,18 @@ export function useWaysOn(product: FullProduct, choices: ProductChoices, isThirt
     const id = cartDepartment(product, choices, isThirtyMin);
     const data = id ? tabWith({ id }) : undefined;
     dispatch({ type: SessionActionTypes.UPDATE_CART_DEPARTMENT, data });
-    if (isBeforeTabs(navigation)) navigation.navigate('DrawerNavigation');
-    else navigation.navigate(...pages().cart());
+    navigation.navigate(...pages().cart());
   };
 
   const moveToHomeScreen = () => {
-    if (isBeforeTabs(navigation)) navigation.navigate('DrawerNavigation');
-    else if (isLinked(navigation)) navigation.navigate('TabNavigation');
+    // Links open the page above the tabs.
+    const isLinked = navigation.getState().routeNames.includes('TabNavigation');
+    if (isLinked) navigation.navigate(...pages().home());
     else navigation.popToTop();
   };
 
   return { moveToCartScreen, moveToHomeScreen };
 }
-
-/** Links open the page above the tabs. */
-const isLinked = (navigation: Navigation) =>
-  navigation.getState().routeNames.includes('TabNavigation');
-
-/** A new customer may follow a link before there are tabs; the address check leads to them. */
-const isBeforeTabs = (navigation: Navigation) =>
-  isLinked(navigation) &&
-  !navigation.getState().routes.some(({ name }) => name === 'TabNavigation');
 
 /** The one under which the cart shows the product. */
 function cartDepartment(

@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
@@ -17,21 +17,29 @@ interface LeaveQuestion {
 /** Asks before a page is closed that the customer would miss. What follows it may take its place. */
 export function useLeaveQuestion(isAsked: boolean, { question, stay, picture }: LeaveQuestion) {
   const navigation = useNavigation();
-  useKeptPage(isAsked);
-  const [wayOut, setWayOut] = useState<NavigationAction>();
+  /** What the customer has to agree to. */
+  const [leave, setLeave] = useState<() => void>();
+  const ask = (then: () => void) => setLeave(() => then);
+  useKeptPage(isAsked, ask);
   usePreventRemove(isAsked, ({ data: { action } }) => {
     if (action.type === 'RESET') navigation.dispatch(action);
-    else setWayOut(action);
+    else ask(() => navigation.dispatch(action));
   });
 
   return (
     <ChoiceDialog
-      isVisible={!!wayOut}
+      isVisible={!!leave}
       label={strings(question)}
       picture={picture}
       choices={[
-        { title: strings('Leave'), onPress: () => wayOut && navigation.dispatch(wayOut) },
-        { title: strings(stay), onPress: () => setWayOut(undefined) },
+        {
+          title: strings('Leave'),
+          onPress: () => {
+            setLeave(undefined);
+            leave?.();
+          },
+        },
+        { title: strings(stay), onPress: () => setLeave(undefined) },
       ]}
     >
       <Question>{strings(question)}</Question>

@@ -26,6 +26,8 @@ export const addedTexts = {
       'We got no answer. Please look at your orders before you order again.',
     'We got no answer. Please look at your cart before you try again.':
       'We got no answer. Please look at your cart before you try again.',
+    'Nothing was ordered, because you are in another section or country now.':
+      'Nothing was ordered, because you are in another section or country now.',
     'The price has changed. Please look at it before you order.':
       'The price has changed. Please look at it before you order.',
     'Your order was placed, but is not paid yet. Please contact us to pay it.':
@@ -90,6 +92,8 @@ export const addedTexts = {
     'Was your order placed?': 'هل تم إرسال طلبك؟',
     'We got no answer. Please look at your orders before you order again.':
       'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
+    'Nothing was ordered, because you are in another section or country now.':
+      'لم يتم طلب أي شيء، لأنك الآن في قسم أو بلد آخر.',
     'We got no answer. Please look at your cart before you try again.':
       'لم يصلنا رد. من فضلك راجع سلتك قبل أن تحاول مرة أخرى.',
     'The price has changed. Please look at it before you order.':

@@ -28,10 +28,12 @@ export interface CartState {
   /** The applied ones, by the id of the cart for which each holds. */
   promoCodes: Record<number, string>;
   notes: string;
+  /** The stack of the checkout for which they are made: the market's cart opens in two. */
+  chosenIn?: string;
 }
 
 export interface CartPayloads {
-  CLEAR_DATA: object;
+  CLEAR_DATA: { stack?: string };
   CART_DATA: { data: Cart[]; owner?: string };
   CART_INIT: { data: Record<number, CartDelivery> };
   /** Without a date it takes back the day as well. */
@@ -84,7 +86,7 @@ function chooseFor(cart: CartState, cartId: number, choice: CartDelivery) {
 }
 
 export const cartReducer = sliceReducer<CartState, CartPayloads>(defaults, {
-  CLEAR_DATA: (cart) => void Object.assign(cart, noChoices),
+  CLEAR_DATA: (cart, { stack }) => void Object.assign(cart, noChoices, { chosenIn: stack }),
   CART_DATA: (cart, { data, owner }) => void Object.assign(cart, { data, owner }),
   CART_INIT: (cart, { data }) => void (cart.cartDelivery = data),
   SET_DATE: (cart, { cartId, data }) =>

@@ -13,6 +13,7 @@ import { logOut } from '../../auth/authRequests';
 import { useCustomer } from '../../auth/customer';
 import { GuestPage } from '../../auth/GuestPage';
 import type { UserRecord } from '../../auth/records';
+import { leavePages } from '../../core/keptPages';
 import type { ScreenProps } from '../../core/routes';
 import { darvoMyColors } from '../../core/theme/Theme';
 import { useBusy } from '../../core/useBusy';
@@ -108,7 +109,7 @@ function CustomerPage({
             icon: 'LogOut',
             color: darvoMyColors.red,
             busy: isLeaving,
-            onPress: leave,
+            onPress: () => leavePages(leave),
           },
         ]}
       />

@@ -2,10 +2,13 @@ import type { CountType } from '../../core/store/sessionReducer';
 import type { homeRoutes } from './meat';
 import type { marketHomeRoutes, marketMenuTabRoutes } from './market';
 
-type MenuTarget = { resets?: CountType } & (
-  | { tab: 'HomeStack'; screen: keyof typeof homeRoutes | keyof typeof marketHomeRoutes }
-  | { tab: 'MenuStack'; screen: keyof typeof marketMenuTabRoutes }
-);
+type MenuTarget = { resets?: CountType } &
+  // The first page of the tab.
+  (
+    | { tab: 'HomeStack'; screen?: undefined }
+    | { tab: 'HomeStack'; screen: keyof typeof homeRoutes | keyof typeof marketHomeRoutes }
+    | { tab: 'MenuStack'; screen: keyof typeof marketMenuTabRoutes }
+  );
 
 /** What the items of the menu sheet open, by their ids. */
 export type MenuTargets = Partial<Record<number, MenuTarget>>;
@@ -20,7 +23,7 @@ export const menuTargets: MenuTargets = {
 
 /** The menu tab has some of these pages too, but without the header that leads back. */
 export const marketMenuTargets: MenuTargets = {
-  1: { tab: 'HomeStack', screen: 'HomeDarvo' },
+  1: { tab: 'HomeStack' },
   2: { tab: 'HomeStack', screen: 'AddAd' },
   3: { tab: 'HomeStack', screen: 'CartScreen' },
   4: { tab: 'HomeStack', screen: 'Notifications' },

@@ -1,0 +1,221 @@
+import type { Page } from '@playwright/test';
+
+import {
+  button,
+  expect,
+  fill,
+  fillMarket,
+  heldBack,
+  openMarketCart,
+  returningCustomer,
+  sent,
+  StorageKeys,
+  tab,
+  test,
+  uae,
+} from './app';
+
+// What is under way when the customer goes on to something else.
+
+const LAMB = 10;
+const FEED = 3001;
+
+const choice = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true });
+const marketHome = (page: Page) => button(page, 'Livestock market').first();
+const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
+/** A button that waits for nothing. */
+const ready = (page: Page, name: string) =>
+  button(page, name).and(page.locator('[aria-busy="false"]')).last();
+
+/** Goes from the home of the meat section to its checkout, where only the order itself is left to do. */
+async function readyToOrder(page: Page, method = 'Cash on Delivery') {
+  await tab(page, 'Cart').click();
+  await ready(page, 'Complete the order').click();
+  await page.getByRole('button', { name: /^Select Delivery Method/ }).click();
+  await choice(page, /^Available/)
+    .first()
+    .click();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Confirm')).toBeHidden();
+  await choice(page, method).click();
+}
+
+test('an order stays with its section until it is placed', async ({ page, standIn, openApp }) => {
+  fill(standIn, [LAMB]);
+  fillMarket(standIn, FEED);
+  await openApp(returningCustomer(standIn, uae));
+  await readyToOrder(page);
+  const price = heldBack();
+  standIn.next('checkout', price);
+  await ready(page, 'Complete the order').click();
+  await tab(page, 'Home').click();
+  await button(page, 'Market').click();
+  await expect(page.getByText('Review Order')).toBeVisible();
+  await tab(page, 'My account').click();
+  await button(page, 'Log out').click();
+  await expect(page.getByText('Review Order')).toBeVisible();
+
+  price.release();
+  await expect(placed(page)).toBeVisible();
+  expect(standIn.world.books['meat/uae'].carts).toHaveLength(0);
+  expect(standIn.world.books['market/uae'].carts).toHaveLength(1);
+});
+
+test('what has yet to be paid is not closed without a question', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await readyToOrder(page, 'Credit/Debit Card');
+  await ready(page, 'Complete the order').click();
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
+  await expect(pay).toBeVisible();
+
+  const ways: (() => Promise<unknown>)[] = [
+    async () => {
+      await tab(page, 'Home').click();
+      await button(page, 'Market').click();
+    },
+    async () => {
+      await tab(page, 'My account').click();
+      await button(page, 'Change the language').click();
+      await choice(page, 'اللغة العربية').click();
+    },
+    async () => {
+      await tab(page, 'My account').click();
+      await button(page, 'Log out').click();
+    },
+  ];
+  for (const leave of ways) {
+    await leave();
+    await button(page, 'Back to payment').click();
+    await expect(pay).toBeVisible();
+  }
+  await tab(page, 'Home').click();
+  await button(page, '30 Minutes').click();
+  await expect(button(page, 'Back to payment')).toBeHidden();
+  await button(page, 'Market').click();
+  await button(page, 'Leave').click();
+  await expect(marketHome(page)).toBeVisible();
+  await expect(pay).toBeHidden();
+});
+
+test('quantities still reach the cart that they were chosen in', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await tab(page, 'Cart').click();
+  const answer = heldBack();
+  standIn.next('cart/edit', answer);
+  const more = page.getByRole('button', { name: /^Increase/ }).filter({ visible: true });
+  for (let press = 0; press < 3; press++) await more.click();
+  await tab(page, 'Home').click();
+  await button(page, 'Market').click();
+  await expect(marketHome(page)).toBeVisible();
+  answer.release();
+  const [cart] = standIn.world.books['meat/uae'].carts;
+  await expect.poll(() => cart!.lines[0]!.quantity).toBe(2.5);
+});
+
+test('an order is not repeated in another section', async ({ page, standIn, openApp }) => {
+  await openApp({
+    ...returningCustomer(standIn, uae),
+    [StorageKeys.PushNotificationData]: JSON.stringify({ data: { page: 'orders' } }),
+  });
+  await page
+    .getByRole('button', { name: /#70288/ })
+    .first()
+    .click();
+  const carts = heldBack();
+  standIn.next('cart', carts);
+  await button(page, 'Reorder').click();
+  // The first press shows the tab, the second one its first page.
+  await tab(page, 'Home').click();
+  await button(page, 'Market').click();
+  carts.release();
+  await expect(page.getByText(/^Nothing was ordered/)).toBeVisible();
+  expect(sent(standIn, 'user/repeat-order/add')).toEqual([]);
+});
+
+const follow = (page: Page, link: string) =>
+  page.evaluate((hash) => void (window.location.hash = hash), link);
+
+test('a link waits for a payment, and then until its outcome has been read', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await readyToOrder(page, 'Credit/Debit Card');
+  await ready(page, 'Complete the order').click();
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
+  await expect(pay).toBeVisible();
+  await follow(page, `kalvora://darvo/${FEED}`);
+  await pay.click();
+  await expect(placed(page)).toBeVisible();
+  await button(page, 'Back to home').click();
+  await expect(page.getByRole('heading', { name: 'Alfalfa pellets, 25 kg' })).toBeVisible();
+});
+
+test('a link closes the sheet over the pages, which belongs to another cart', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await tab(page, 'Cart').click();
+  await ready(page, 'Complete the order').click();
+  await page.getByRole('button', { name: /^Select Delivery Method/ }).click();
+  await expect(button(page, 'Confirm')).toBeVisible();
+  await follow(page, `kalvora://darvo/${FEED}`);
+  await expect(button(page, 'Confirm')).toBeHidden();
+});
+
+test('who begins another checkout finds the earlier one back at its cart', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fillMarket(standIn, FEED);
+  await openApp(returningCustomer(standIn, uae));
+  await openMarketCart(page);
+  await ready(page, 'Complete the order').click();
+  const step = button(page, 'paying off');
+  await expect(step).toBeVisible();
+
+  await follow(page, `kalvora://darvo/${FEED}`);
+  await button(page, 'Cart').last().click();
+  await ready(page, 'Complete the order').click();
+  await expect(step).toBeVisible();
+  await tab(page, 'Home').click();
+  await expect(ready(page, 'Complete the order')).toBeVisible();
+  await expect(step).toBeHidden();
+});
+
+test('a checkout closes once its order is refused, if its cart has gone meanwhile', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await readyToOrder(page);
+  const answer = heldBack();
+  standIn.next('orders/create', { ...answer, refuse: 'Sold out' });
+  await ready(page, 'Complete the order').click();
+  await expect.poll(() => sent(standIn, 'orders/create').length).toBe(1);
+  standIn.world.books['meat/uae'].carts = [];
+  await tab(page, 'Home').click();
+  await tab(page, 'Cart').click();
+  await expect(page.getByText('Review Order')).toBeVisible();
+  answer.release();
+  await expect(page.getByText('No data available')).toBeVisible();
+});
