@@ -370,6 +370,15 @@ test('a time that has begun leads back to the others, where everything else stil
   expect(sent(standIn, 'orders/collection/create')).toHaveLength(1);
 });
 
+test('no card is kept where nobody was asked', async ({ page, standIn, openApp }) => {
+  fillMarket(standIn, GLOVE);
+  await openApp(returningCustomer(standIn, uae));
+  await openReview(page);
+  await choice(page, /^Pay in 4/).click();
+  await ready(page, 'Complete the order').click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', /payment\?.*tokenise=0/);
+});
+
 test('nothing is ordered with a code that doesn’t hold, at another price, or by a banned customer', async ({
   page,
   standIn,

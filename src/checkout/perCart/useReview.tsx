@@ -131,7 +131,8 @@ export function useReview(
     } else if (isLate) setNotice('time');
     else if (isBanned) setNotice('ban');
     else if (paymentMethod === CreditCard && !card) setIsAskingCard(true);
-    else placeOrder(card);
+    // Nobody has said that a card may be kept.
+    else placeOrder(card ?? { saveCard: false });
   };
 
   const closeNotice = () => {
