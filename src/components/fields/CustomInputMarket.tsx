@@ -16,7 +16,6 @@ import { Touchable } from '../Touchable';
 import { CallingCode, type CallingCodeProps } from './CallingCode';
 import { FieldBox } from './FieldBox';
 import { FieldInput, type FieldProps } from './FieldInput';
-import { phoneNumberTyped } from './phoneNumberTyped';
 import { searchInData } from './searchInData';
 
 export interface Unit {
@@ -174,10 +173,11 @@ export function CustomInputMarket({
           {...text}
           label={headerTitle}
           onChangeText={(typed) => {
-            report(phoneInput ? phoneNumberTyped(typed) : typed);
+            report(typed);
             if (autoCompelete) suggest(typed);
           }}
           onFocus={() => autoCompelete && setSuggestions(autoCompeleteData)}
+          phone={phoneInput}
           area={textArea}
           secureTextEntry={secureInput && !isShown}
           style={[inputStyle, styles.text]}

@@ -26,6 +26,15 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith(handedOn);
 });
 
+test.each([
+  ['meat section', CustomInputDarvo],
+  ['market', CustomInputMarket],
+])('a pasted phone number keeps its "+" in the %s', (_section, PhoneField) => {
+  render(<PhoneField value="" phoneInput keyboardType="number-pad" onChangeText={onChangeText} />);
+  type('+971 50 123 4567');
+  expect(onChangeText).toHaveBeenCalledWith('+971 50 123 4567');
+});
+
 test('a number keeps its decimals while it is changed, and takes no letters', () => {
   render(<CustomInputMarket value="12.5" keyboardType="number-pad" onChangeText={onChangeText} />);
   type('12.5٠x');
@@ -83,7 +92,7 @@ test('a value with a unit reports both, also when another unit is chosen', async
   expect(onChangeText).toHaveBeenLastCalledWith({ val: '7', unit: 2 });
 });
 
-test('saved numbers are offered by what is typed, zeros included', () => {
+test('saved numbers are offered by what is typed, whatever zeros it begins with', () => {
   const number = (mobile: string) => ({ mobile, calling_code: '971', country_code: 'AE' });
   const numbers = [number('501234567'), number('562205000'), number('567000000')];
   const onPressAutoComplete = jest.fn();
@@ -99,8 +108,9 @@ test('saved numbers are offered by what is typed, zeros included', () => {
   );
   fireEvent.focus(screen.getByRole('textbox'));
   expect(screen.getAllByText(/\+971/)).toHaveLength(3);
-  type('05');
-  expect(onChangeText).toHaveBeenLastCalledWith('5');
+  type('0562');
+  expect(onChangeText).toHaveBeenLastCalledWith('562');
+  expect(screen.getAllByText(/\+971/)).toHaveLength(1);
   fireEvent.click(screen.getByText('+971 562205000'));
   expect(onPressAutoComplete).toHaveBeenCalledWith(numbers[1]);
   expect(screen.queryByText(/\+971/)).toBeNull();
