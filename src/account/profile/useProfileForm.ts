@@ -26,7 +26,9 @@ export function useProfileForm() {
   const [isConfirming, setIsConfirming] = useState(false);
 
   const { mobile, callingCode, letters } = phone;
-  const isNewNumber = mobile !== (customer?.mobile ?? '') || callingCode !== customer?.country_code;
+  // The customer's record may write the same number in another way.
+  const [known] = useState({ mobile, callingCode });
+  const isNewNumber = mobile !== known.mobile || callingCode !== known.callingCode;
   const isUnconfirmed = isConfirming && !customer?.is_verified;
 
   useOnReturn(() => {
@@ -40,8 +42,8 @@ export function useProfileForm() {
     ApiClient.setOTPToken(mobile);
     if (!(await updateProfile({ ...fields, picture }, undefined, tellFailure()))) return;
 
-    // Some countries have no codes.
-    const mustConfirm = AppSettings.getAllowOTP() && (isNewNumber || isUnconfirmed);
+    // Some countries have no codes, and some customers no number.
+    const mustConfirm = AppSettings.getAllowOTP() && !!mobile && (isNewNumber || isUnconfirmed);
     updateCustomer(mustConfirm ? { ...fields, is_verified: false } : fields);
     if (!mustConfirm) return close();
     setIsConfirming(true);
