@@ -20,7 +20,10 @@ import type { SocialAccount, SocialKits } from './SocialAccount';
 /** Apple's kit is part of its phones only. */
 export const offersApple = Platform.OS === 'ios';
 
-/** Each asks for an account; a customer who gives none up ends it with an error. */
+/**
+ * Each asks for an account; a customer who gives none up ends it with an error. Google's and Facebook's
+ * kits still know whoever signed in last, and forget them first.
+ */
 export const socialKits: SocialKits = {
   async google() {
     GoogleSignin.configure({
@@ -31,6 +34,7 @@ export const socialKits: SocialKits = {
       forceCodeForRefreshToken: true,
     });
     await GoogleSignin.hasPlayServices();
+    await GoogleSignin.signOut();
     const { data } = await GoogleSignin.signIn();
     if (!data?.idToken) throw new Error('cancelled');
     const { id, email, givenName, familyName } = data.user;
@@ -39,6 +43,7 @@ export const socialKits: SocialKits = {
 
   async facebook() {
     Settings.initializeSDK();
+    LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     const session = isCancelled ? null : await AccessToken.getCurrentAccessToken();
     if (!session) throw new Error('cancelled');
