@@ -4,13 +4,13 @@ import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import type { TabbySnippetProps } from './TabbySnippet';
-import { textStart } from './textStart';
+import { useTextStart } from './useTextStart';
 
 /** The instalment kit runs on phones only; this is as high as what it shows. */
 export const TabbySnippet = (_: TabbySnippetProps) => (
   <View style={styles.line}>
     <Image source={require('../assets/PNG/tabby.png')} resizeMode="contain" style={styles.logo} />
-    <Text style={[textStart, styles.text]}>{strings('Tabby')}</Text>
+    <Text style={[useTextStart(), styles.text]}>{strings('Tabby')}</Text>
   </View>
 );
 

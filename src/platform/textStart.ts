@@ -1,2 +1,0 @@
-/** Phones begin every text where the layout begins, whatever its letters. */
-export const textStart = undefined;
