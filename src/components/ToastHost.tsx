@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Toast, { type ToastConfigParams } from 'react-native-toast-message';
 
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
+import { AboveKeyboard } from '../platform/AboveKeyboard';
 import { extentOf, extentsKeptClear, wayClear } from './keptClear';
 import { Text } from './Text';
 
@@ -26,7 +27,7 @@ export function ToastHost() {
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.host}>
+    <AboveKeyboard style={styles.host}>
       <View ref={screen} style={styles.screen}>
         <View style={[styles.screen, { transform: [{ translateY: -wayUp }] }]}>
           <Toast
@@ -40,7 +41,7 @@ export function ToastHost() {
           />
         </View>
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import dayjs from 'dayjs';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, type FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Keyboard, type FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCustomer } from '../auth/customer';
@@ -23,6 +23,7 @@ import { useAnswer } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
 import { useOnReturn } from '../core/useOnReturn';
 import { useSeenCount } from '../core/useSeenCount';
+import { AboveKeyboard } from '../platform/AboveKeyboard';
 import { AdStrip } from './AdStrip';
 import { _sendMessage, getMessages } from './chatApi';
 import { ChatCard } from './ChatCard';
@@ -92,11 +93,7 @@ function Conversation({ ad, room, showAd }: ConversationProps) {
 
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.container}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={headerHeight}
-        style={styles.page}
-      >
+      <AboveKeyboard keyboardVerticalOffset={headerHeight} style={styles.page}>
         <AdStrip title={ad.name} onPressShowAd={showAd} />
         <View style={defultStyles.containerNew}>
           <Loaded answer={messages}>{(data) => <MessageList messages={data} />}</Loaded>
@@ -113,7 +110,7 @@ function Conversation({ ad, room, showAd }: ConversationProps) {
             )}
           />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCustomer } from '../../auth/customer';
@@ -8,6 +8,7 @@ import { buildSettings } from '../../core/buildSettings';
 import { strings } from '../../core/localisation/Localization';
 import { defultStyles } from '../../core/theme/Theme';
 import { useTitle } from '../../core/useTitle';
+import { AboveKeyboard } from '../../platform/AboveKeyboard';
 import { WebPage } from '../../platform/WebPage';
 
 /** The live chat, an outside service that hears who is writing and nothing else. */
@@ -19,13 +20,9 @@ export function ChatWebView() {
 
   return (
     <SafeAreaView edges={['bottom']} style={defultStyles.container}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={headerHeight}
-        style={styles.page}
-      >
+      <AboveKeyboard keyboardVerticalOffset={headerHeight} style={styles.page}>
         {user && <WebPage key={chatAddress(user)} address={chatAddress(user)} title={title} />}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

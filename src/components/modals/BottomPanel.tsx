@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { screenHeight } from '../../core/theme/sizing';
+import { AboveKeyboard } from '../../platform/AboveKeyboard';
 import { ModalWindow } from '../../platform/ModalWindow';
 import { PanelHeader } from './PanelHeader';
 
@@ -21,7 +22,7 @@ export function BottomPanel({ isVisible, title, before, onClose, children }: Bot
   const { bottom } = useSafeAreaInsets();
   return (
     <ModalWindow isVisible={isVisible} label={title} onClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+      <AboveKeyboard style={styles.backdrop}>
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={onClose}
@@ -32,7 +33,7 @@ export function BottomPanel({ isVisible, title, before, onClose, children }: Bot
           <PanelHeader title={title} before={before} onClose={onClose} />
           {children}
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ModalWindow>
   );
 }

@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { AboveKeyboard } from '../../platform/AboveKeyboard';
 import { ModalWindow } from '../../platform/ModalWindow';
 
 interface DialogProps {
@@ -32,10 +26,7 @@ export const Dialog = ({
   children,
 }: DialogProps) => (
   <ModalWindow isVisible={isVisible} label={label} onClose={onClose}>
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.backdrop, { backgroundColor: backdrop }]}
-    >
+    <AboveKeyboard style={[styles.backdrop, { backgroundColor: backdrop }]}>
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onClose}
@@ -43,7 +34,7 @@ export const Dialog = ({
         tabIndex={-1}
       />
       <View style={style}>{children}</View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   </ModalWindow>
 );
 
