@@ -6,6 +6,7 @@ import {
   expect,
   field,
   fill,
+  fillMarket,
   home,
   newcomer,
   openSample,
@@ -154,6 +155,7 @@ test('a saved address moves the customer only if the carts may go', async ({
   openApp,
 }) => {
   fill(standIn, [1]);
+  fillMarket(standIn, 3001);
   await openApp(returningCustomer(standIn, uae));
   await tab(page, 'My account').click();
   await button(page, 'My saved addresses').click();
@@ -174,7 +176,8 @@ test('a saved address moves the customer only if the carts may go', async ({
   await correct('Change');
   await tab(page, 'Home').click();
   await expect(place).toContainText('Dubai');
-  expect(sent(standIn, 'cart/empty')).toHaveLength(1);
+  const emptied = sent(standIn, 'cart/empty').map(({ server }) => server);
+  expect(emptied.sort()).toEqual(['market/uae', 'meat/uae']);
 });
 
 test('whoever leaves the map without an address is not led there again', async ({

@@ -441,11 +441,7 @@ test('gifts of the market and of the meat section know nothing of each other', a
   await expect(page.getByRole('button', { name: /^Select Delivery Method/ })).toBeVisible();
   await expect(coupon(page)).toHaveValue('');
 
-  // The carts of the meat section go with the address.
   await tab(page, 'Home').click();
-  await page.getByRole('button', { name: 'Deliver to:' }).click();
-  await page.getByRole('button', { name: /Office/ }).click();
-  await button(page, 'Change').click();
   await openCheckout(page, 'Gifts');
   await chooseDelivery(page);
   await ready(page, 'paying off').click();
@@ -454,7 +450,7 @@ test('gifts of the market and of the meat section know nothing of each other', a
   await expect(placed(page)).toBeVisible();
   expect(orders(standIn)).toMatchObject([
     {
-      address: { name: 'Office' },
+      address: { name: 'Home' },
       giftCard: { receive_name: 'Mariam' },
       notes: '',
       sums: { discount: 0 },

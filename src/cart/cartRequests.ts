@@ -6,8 +6,8 @@ import { Product } from '../product/records';
 import { Cart, CartVoucher, type DeliverySlot } from './records';
 
 /** The customer's carts, one for each shop. */
-export const getCart = (...done: Done<Cart[]>) =>
-  request(ApiClient.get('cart'), list(Cart), ...done);
+export const getCart = (options?: Options, ...done: Done<Cart[]>) =>
+  request(ApiClient.get('cart', options), list(Cart), ...done);
 
 /** Changes how much of a product is in a cart. */
 export const editCart = (
@@ -36,8 +36,8 @@ export const removeFromCart = (
     tellFailure(failed),
   );
 
-export const emptyCart = ({ id }: Pick<Cart, 'id'>, ...done: Done) =>
-  request(ApiClient.post('cart/empty', { cart_id: id }), anything, ...done);
+export const emptyCart = ({ id }: Pick<Cart, 'id'>, options?: Options, ...done: Done) =>
+  request(ApiClient.post('cart/empty', { cart_id: id }, options), anything, ...done);
 
 /** Tells the server which time was chosen for a cart. */
 export const updateCart = (cartId: number, { from, to }: DeliverySlot, ...done: Done) =>

@@ -83,15 +83,14 @@ export function follow(work: Promise<boolean>) {
 }
 
 /** Waits for everything under way, and tells whether all of it went well. */
-export async function cartsSettled() {
-  const owner = originKey();
+export async function cartsSettled(owner = originKey()) {
   const works = () => [...underWay.keys()].filter((work) => underWay.get(work) === owner);
   let isFine = true;
   while (works().length) isFine = (await Promise.all(works())).every(Boolean) && isFine;
   return isFine;
 }
 
-const isFilled = ({ details }: Cart) => details.length > 0;
+export const isFilled = ({ details }: Cart) => details.length > 0;
 
 /** Answers that are older than the last request or change are dropped. */
 let latest = 0;
@@ -103,7 +102,7 @@ async function load() {
   loading.set({ ...loading.get(), isLoading: true, failure: undefined });
 
   let failure: Failure | undefined;
-  const answer = await getCart(undefined, (reason) => void (failure = reason));
+  const answer = await getCart(undefined, undefined, (reason) => void (failure = reason));
   if (turn !== latest || owner !== originKey()) return true;
   if (!answer) {
     loading.set({ ...loading.get(), isLoading: false, failure });
@@ -164,7 +163,7 @@ export async function emptyAllCart() {
 async function clear(owner: string, { id, details }: Cart, refused: Failed) {
   const lines = details.map((line) => line.id);
   want(owner, new Map([...wantedBy(owner), ...lines.map((line) => [line, 0] as const)]));
-  const isEmpty = !!(await emptyCart({ id }, undefined, refused));
+  const isEmpty = !!(await emptyCart({ id }, undefined, undefined, refused));
   if (isEmpty) keep(owner, lines, 0);
   return (await settle(owner, lines)) && isEmpty;
 }

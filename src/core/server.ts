@@ -37,7 +37,7 @@ export const useOrigin = (): Origin => ({
 
 /** The same in one text. */
 export const useOriginKey = () => keyOf(useAppSelector(inForce), useAppSelector(customer));
-export const originKey = () => keyOf(currentServer(), customer(store.getState()));
+export const originKey = (server = currentServer()) => keyOf(server, customer(store.getState()));
 
 /** What a page was opened with, for as long as the server is in force that it is from. */
 export function useWhileHere<T>(given: T) {

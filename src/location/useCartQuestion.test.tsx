@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { ApiClient, type Fields, type Reply } from '../core/ApiClient';
+import { ApiClient, type Fields, type Options, type Reply } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
@@ -21,21 +21,25 @@ const [home, villa, office] = [at(1, 1), at(2, 1), at(3, 2)];
 const answered = (data: unknown): Reply => ({ status: 200, data: { status: 200, data } });
 const refused: Reply = { status: 200, data: { status: 422, msg: 'Being prepared', data: null } };
 
-/** The server's carts, and whether it lets one go. */
+/** The carts on both servers, and whether these let one go. */
 let carts: number[];
 let refusals: number;
 const alerts = jest.spyOn(window, 'alert');
 
+/** Those from 100 on lie in the market, which isn't in force here. */
+const liesAt = (server?: Options) => (id: number) =>
+  id >= 100 === !!server?.baseURL?.includes('market');
+
 beforeEach(() => {
   refusals = 0;
   alerts.mockReset();
-  jest.spyOn(ApiClient, 'get').mockImplementation(async () => {
+  jest.spyOn(ApiClient, 'get').mockImplementation(async (_path, server) => {
     const lineOf = (id: number) => ({ id, quantity: 1, product: { id } });
-    return answered(carts.map((id) => ({ id, details: [lineOf(id)] })));
+    return answered(carts.filter(liesAt(server)).map((id) => ({ id, details: [lineOf(id)] })));
   });
-  jest.spyOn(ApiClient, 'post').mockImplementation(async (_path, fields: Fields = {}) => {
+  jest.spyOn(ApiClient, 'post').mockImplementation(async (_path, fields: Fields = {}, server) => {
     if (refusals-- > 0) return refused;
-    carts = carts.filter((id) => id !== fields.cart_id);
+    carts = carts.filter((id) => id !== fields.cart_id || !liesAt(server)(id));
     return answered(null);
   });
 });
@@ -78,6 +82,8 @@ test.each([
   ['of another branch is free without carts', office, [], [], [3, 2, 3, []]],
   ['of another branch costs the carts', office, [7, 8], ['Change'], [3, 2, 3, []]],
   ['of another branch can be left for the carts', office, [7], ['Cancel'], [1, 1, 1, [7]]],
+  ['of another branch costs the other section its carts', office, [101], ['Change'], [3, 2, 3, []]],
+  ['of another branch asks once about both sections', office, [7, 101], ['Change'], [3, 2, 3, []]],
   ['that has moved away gets no order', at(1, 2), [7], ['Cancel'], [undefined, 1, undefined, [7]]],
 ])('an address %s', async (_what, address, filled, answers, [served, branch, order, left]) => {
   carts = filled;
@@ -87,16 +93,33 @@ test.each([
   expect(outcome()).toEqual({ served, branch, order, carts: left });
 });
 
-test('a refused clearing says why, and asks once more about what is left', async () => {
-  carts = [7, 8];
-  refusals = 1;
+test.each([
+  ['', [7, 8], [7]],
+  [' in the other section', [101, 102], [101]],
+])(
+  'a clearing refused%s says why, and asks once more about what is left',
+  async (_where, filled, left) => {
+    carts = filled;
+    refusals = 1;
+    const ended = open(office);
+    await press('Change');
+    await waitFor(() => expect(alerts).toHaveBeenCalledWith('Being prepared'));
+    expect(outcome()).toMatchObject({ served: 1, carts: left });
+    await press('Change');
+    await waitFor(() => expect(ended).toHaveBeenCalled());
+    expect(outcome()).toMatchObject({ served: 3, carts: [] });
+  },
+);
+
+test('nobody stays for the carts of a section whose server is out of reach', async () => {
+  carts = [101];
+  jest.mocked(ApiClient.get).mockImplementation(async (_path, server) => {
+    return server ? { error: { message: 'Network Error' } } : answered([]);
+  });
   const ended = open(office);
-  await press('Change');
-  await waitFor(() => expect(alerts).toHaveBeenCalledWith('Being prepared'));
-  expect(outcome()).toMatchObject({ served: 1, carts: [7] });
-  await press('Change');
-  await waitFor(() => expect(ended).toHaveBeenCalled());
-  expect(outcome()).toMatchObject({ served: 3, carts: [] });
+  await waitFor(() => expect(ended).toHaveBeenCalledWith(true));
+  expect(outcome()).toMatchObject({ served: 3, branch: 2 });
+  expect(alerts).not.toHaveBeenCalled();
 });
 
 test('whoever leaves the page meanwhile stays where they are served', async () => {

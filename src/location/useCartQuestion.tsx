@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { currentCustomer } from '../auth/customer';
 import { askForCarts, currentCarts, emptyAllCart } from '../cart/carts';
+import { cartsElsewhere } from '../cart/cartsElsewhere';
 import { DeleteCartItem } from '../components/modals/DeleteCartItem';
 import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
@@ -13,8 +14,8 @@ import type { Address } from './records';
 import { isElsewhere, isServedIn } from './servedPlace';
 
 /**
- * Carts are filled at one branch. Before an address takes the customer to another one the carts have to
- * go, and the customer may rather keep them.
+ * Carts are filled at one branch. Before an address takes the customer to another one those of both
+ * sections have to go, and the customer may rather keep them.
  */
 export function useCartQuestion() {
   const { isFocused } = useNavigation();
@@ -32,14 +33,15 @@ export function useCartQuestion() {
     if (!currentCustomer() || !isElsewhere(to, country)) return true;
     // It may have been in force before it was changed. Another country has addresses with the same ids.
     if (to.id && isServedIn(country)) dropAddress(to.id);
-    const failure = await askForCarts();
+    const others = cartsElsewhere();
+    const [failure] = await Promise.all([askForCarts(), others.load()]);
     if (failure) showAlert(errorText(failure));
     // Whoever has left the page stays as well.
     if (failure || !isFocused()) return undefined;
 
-    while (currentCarts().length) {
+    while (currentCarts().length || others.current().length) {
       if (!(await mayClear())) return false;
-      const [refusal] = await emptyAllCart();
+      const [refusal] = (await Promise.all([emptyAllCart(), others.emptyAll()])).flat();
       if (refusal) showAlert(errorText(refusal));
     }
     return true;

@@ -1,0 +1,46 @@
+import { after } from '../core/after';
+import { ApiClient, type Options } from '../core/ApiClient';
+import { AppType } from '../core/AppType';
+import type { Failure } from '../core/request';
+import { currentServer, originKey, type Server } from '../core/server';
+import { emptyCart, getCart } from './cartRequests';
+import { cartsSettled, isFilled } from './carts';
+import type { Cart } from './records';
+
+/** How long anybody waits for a server that isn't in force, in milliseconds. */
+const PATIENCE = 5000;
+
+/** The customer's carts in the other section. Where its server doesn't answer there are none. */
+export function cartsElsewhere() {
+  const { country, kind } = currentServer();
+  const other: Server = { country, kind: kind === 'meat' ? 'market' : 'meat' };
+  const section = kind === 'meat' ? AppType.MARKET : AppType.KALVA;
+  const options: Options = { ...ApiClient.elsewhere(country, section), timeout: PATIENCE };
+  let carts: Cart[] = [];
+
+  return {
+    current: () => carts,
+
+    async load() {
+      // Quantities that were changed there may still be on their way.
+      await Promise.race([cartsSettled(originKey(other)), after(PATIENCE)]);
+      const answer = await getCart(options);
+      carts = answer?.data.filter(isFilled) ?? [];
+    },
+
+    /** Clears them at once. Gives back why some of them could not be, which stay. */
+    async emptyAll() {
+      const refusals: Failure[] = [];
+      const left: Cart[] = [];
+      const empty = (cart: Cart) =>
+        emptyCart(cart, options, undefined, (failure) => {
+          if (!failure.body) return;
+          refusals.push(failure);
+          left.push(cart);
+        });
+      await Promise.all(carts.map(empty));
+      carts = left;
+      return refusals;
+    },
+  };
+}
