@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { Cart } from '../cart/records';
-import { tellFailure } from '../core/messages';
+import { showError } from '../core/messages';
+import { errorText, type Failure } from '../core/request';
 import { dispatch, store, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
@@ -15,17 +16,19 @@ interface Taker {
 }
 type FindTaker = (carts: readonly Cart[], code: string) => Promise<Taker | undefined>;
 
-/** Asks for one cart after the other. */
+/** Asks for one cart after the other. A refusal counts only if none takes the code. */
 export async function firstTaker(
   carts: readonly Cart[],
   typed: string,
 ): Promise<Taker | undefined> {
+  const refusals: Failure[] = [];
   for (const { id: cartId } of carts) {
-    const answer = await CHECK_PROMOCODE(cartId, typed, undefined, tellFailure());
-    if (!answer) return undefined;
-    const { exists, code } = answer.data;
-    if (exists) return { cartId, code };
+    const refused = (failure: Failure) => void refusals.push(failure);
+    const answer = await CHECK_PROMOCODE(cartId, typed, undefined, refused);
+    if (answer?.data.exists) return { cartId, code: answer.data.code };
   }
+  const [refusal] = refusals;
+  if (refusal) showError(errorText(refusal));
   return undefined;
 }
 
