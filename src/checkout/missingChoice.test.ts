@@ -1,10 +1,11 @@
 import type { CartDelivery } from '../cart/records';
 import { AppConstants } from '../core/AppConstants';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
-import { missingChoice } from './missingChoice';
+import { hasGift, missingChoice } from './missingChoice';
 import type { OrderChoices } from './orderBody';
 
-const { OdhyaDepartmentId, donationDepartmentId, ThirtyMinutesDepartmentId } = AppConstants;
+const { OdhyaDepartmentId, donationDepartmentId, ThirtyMinutesDepartmentId, GiftDepartmentId } =
+  AppConstants;
 const BEEF = 1;
 
 const delivery: CartDelivery = {
@@ -64,4 +65,25 @@ test.each([
   ['the time before that day', OdhyaDepartmentId, without('selectedTime'), 50, toDeliver],
 ])('an order lacks %s', (_, department, choices, total, missing) => {
   expect(missingFrom(department, choices, total)).toEqual(missing);
+});
+
+const cart = (department: number, checkout_directly = false) => ({
+  id: 5,
+  details: [],
+  department: { id: department },
+  checkout_directly,
+});
+
+test.each([
+  ['goes with a gift', GiftDepartmentId, [cart(GiftDepartmentId)], true],
+  ['goes with a gift among other goods', 0, [cart(BEEF), cart(GiftDepartmentId)], true],
+  ['goes with no other goods', 0, [cart(BEEF)], false],
+  [
+    'goes with no gift that is not delivered',
+    GiftDepartmentId,
+    [cart(GiftDepartmentId, true)],
+    false,
+  ],
+])('a gift card %s', (_what, department, carts, isSent) => {
+  expect(hasGift({ id: department }, carts)).toBe(isSent);
 });

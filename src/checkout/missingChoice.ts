@@ -13,8 +13,12 @@ export const needsPlace = (department?: Pick<Department, 'id'>) =>
 export const needsDelivery = (department?: Pick<Department, 'id'>) =>
   !['donation', 'thirtyMinutes'].includes(kindOf(department) ?? '');
 
-/** Where carts of several departments are ordered together, a gift may be among them. */
+/**
+ * Whether a gift card goes with the order. Where carts of several departments are ordered together, a
+ * gift may be among them. The card is written where the delivery is chosen, which some gifts don't need.
+ */
 export const hasGift = (department: Pick<Department, 'id'>, carts: readonly Cart[]) =>
+  carts.some(({ checkout_directly }) => !checkout_directly) &&
   [department, ...carts.map((cart) => cart.department)].some((one) => kindOf(one) === 'gift');
 
 /** Whether it is known how, on which day and when a cart comes. */

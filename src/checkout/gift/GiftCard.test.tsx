@@ -21,7 +21,7 @@ const sticker = (recipientName: string) => {
   const choices = { cartDelivery: {}, codes: [] } as unknown as OrderChoices;
   const { giftCard } = store.getState();
   const details = { department: { id: 168 }, notes: '', recipientName, giftCard };
-  return orderBody([], choices, details).gift_sticker;
+  return orderBody([{ id: 5, details: [] }], choices, details).gift_sticker;
 };
 
 test('only "Continue" keeps the card, and its other choices stay as they were', () => {
