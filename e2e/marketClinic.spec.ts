@@ -6,6 +6,8 @@ import { button, expect, field, fill, returningCustomer, sent, test, uae } from 
 /** Of a clinic with dates, and of one that counts the days. */
 const CHECK = 3506;
 const DENTIST = 3513;
+/** For which nobody has to come. */
+const CONSULTATION = 3507;
 
 const book = (standIn: StandIn) => standIn.world.books['market/uae'];
 const fillClinics = (standIn: StandIn, ...ids: number[]) =>
@@ -82,7 +84,7 @@ test('two clinics are booked at once, and what was said and chosen stays on the 
 });
 
 test('whoever has no address yet adds one on the way', async ({ page, standIn, openApp }) => {
-  fillClinics(standIn, CHECK);
+  fillClinics(standIn, CONSULTATION, DENTIST);
   await openApp(returningCustomer(standIn, uae));
   await expect(button(page, 'Market')).toBeVisible();
   // Deleted on another phone.
@@ -97,6 +99,8 @@ test('whoever has no address yet adds one on the way', async ({ page, standIn, o
   await field(page, 'Mobile number').fill('501234567');
   await page.getByRole('radio', { name: 'Work' }).click();
   await button(page, 'add address').click();
+  // On its card, and above its time.
+  await expect(page.getByRole('heading', { name: 'Caravan Vets' })).toHaveCount(2);
   await chooseTime(page, 0, 'Home visit');
   await next(page).click();
   await expect(radio(page, /Stable/)).toBeChecked();

@@ -44,7 +44,7 @@ export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'D
             <Shipment
               delivery={delivery}
               answer={answer}
-              title={deliveries.length > 1 ? sellerOf(delivery.carts[0]!) : undefined}
+              title={carts.length > 1 ? sellerOf(delivery.carts[0]!) : undefined}
             />
           </Needed>
         ))}
