@@ -179,7 +179,7 @@ function ProductPage({ product, shop, isThirtyMin }: ProductPageProps) {
         {...waysOn}
         showCountryList={adding.isAdded}
         name={product.name}
-        price={total}
+        price={adding.addedTotal}
         onPressClose={adding.closeAdded}
       />
       {adding.loginPrompt}

@@ -27,8 +27,11 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const playAdded = useAddedSound();
   const [isAdded, setIsAdded] = useState(false);
+  const [addedTotal, setAddedTotal] = useState<number>();
   const missing = missingChoices(product, choices);
   const [marks, showMissing] = useMissing(missing);
+  const total =
+    roundSum(calculateTotalPrice(product, choices), country) * choices.quantity || undefined;
 
   const [add, isAdding] = useBusy(() =>
     addProductToCard(
@@ -37,6 +40,7 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
         // It would open over whatever the customer has turned to.
         if (isFocused()) setIsAdded(true);
         else showSuccess(strings('Product has been added to your cart'));
+        setAddedTotal(total);
         playAdded();
         loadCarts();
       },
@@ -52,11 +56,13 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
 
   return {
     /** None where nothing has a price. */
-    total: roundSum(calculateTotalPrice(product, choices), country) * choices.quantity || undefined,
+    total,
     addProductToCardAction,
     isAdding,
     marks,
     isAdded,
+    /** Of what was added: the choices may have changed since. */
+    addedTotal,
     closeAdded: () => setIsAdded(false),
     loginPrompt,
   };

@@ -33,7 +33,11 @@ export function useCartLine({ id, name = '', shop, cart }: Product, whenSignedIn
       label: strings('{{count}} in cart, one more {{name}}', { count: quantity, name }),
       onPress: change(own + 1),
     },
-    less: { label: strings('One less {{name}}', { name }), onPress: change(own - 1) },
+    less: {
+      label: strings('One less {{name}}', { name }),
+      // Less than one takes the line out.
+      onPress: change(own < 2 ? 0 : own - 1),
+    },
     changing: isChanging,
   };
 }

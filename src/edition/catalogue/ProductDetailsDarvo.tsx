@@ -72,7 +72,6 @@ function ProductPage({ product, shop }: ProductPageProps) {
 
   const { bundles, gifts, sub_product, available_shops, available_restaurants } = product;
   const seller = choices.shop ?? product.shop;
-  const price = adding.total && priceText(adding.total);
 
   return (
     <>
@@ -162,7 +161,7 @@ function ProductPage({ product, shop }: ProductPageProps) {
       <View style={styles.foot}>
         <View style={styles.row}>
           <Text aria-live="polite" style={styles.total}>
-            {price}
+            {adding.total && priceText(adding.total)}
           </Text>
           <CounterDarvo
             countSize="small"
@@ -182,7 +181,7 @@ function ProductPage({ product, shop }: ProductPageProps) {
       <AddToCartModalDarvo
         isVisible={adding.isAdded}
         name={product.name}
-        price={price}
+        price={adding.addedTotal && priceText(adding.addedTotal)}
         suggestedProducts={product.suggested_products}
         onGoToCart={() => {
           adding.closeAdded();
