@@ -1,9 +1,18 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 
 import { ApiClient, type Fields, type Reply } from '../core/ApiClient';
+import type { ServerKind } from '../core/server';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { cartsSettled, changeQuantity, clearCart, currentCarts, loadCarts } from './carts';
+import { showHook } from '../showInTest';
+import {
+  cartsSettled,
+  changeQuantity,
+  clearCart,
+  currentCarts,
+  loadCarts,
+  useCarts,
+} from './carts';
 
 jest.mock('../core/messages', () => ({ tellFailure: () => undefined }));
 
@@ -130,6 +139,17 @@ test('another customer sees none of it, even if the answer comes late', async ()
   await answer('cart');
   await cartsSettled();
   expect(currentCarts()).toEqual([]);
+});
+
+test('after a look into another section nobody takes the carts for empty', async () => {
+  const { result } = showHook(useCarts, { customer: { id: 5 } });
+  await act(open);
+  expect(result.current.isLoaded).toBe(true);
+  const lookInto = (kind: ServerKind) =>
+    act(() => store.dispatch({ type: 'CHANGE_SERVER', data: { country: 0, kind } }));
+  lookInto('market');
+  lookInto('meat');
+  expect(result.current.isLoaded).toBe(false);
 });
 
 describe('a customer who moves to another country with a change on its way', () => {

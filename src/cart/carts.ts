@@ -49,13 +49,14 @@ export function currentCarts() {
 
 export function useCarts() {
   const owner = useOriginKey();
-  const carts = useAppSelector(({ cart }) => (cart.owner === owner ? cart.data : noCarts));
+  // A look into another section forgets them.
+  const known = useAppSelector(({ cart }) => (cart.owner === owner ? cart.data : undefined));
   const { loadedFor, isLoading, ...rest } = loading.useValue();
   const isChanging = changes.usePart((held) => !!held[owner]?.size);
   return {
     ...rest,
-    carts,
-    isLoaded: loadedFor === owner,
+    carts: known ?? noCarts,
+    isLoaded: !!known && loadedFor === owner,
     /** Totals don't hold now. */
     isChanging: isLoading || isChanging,
   };
