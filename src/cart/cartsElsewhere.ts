@@ -15,7 +15,9 @@ export function cartsElsewhere() {
   const { country, kind } = currentServer();
   const other: Server = { country, kind: kind === 'meat' ? 'market' : 'meat' };
   const section = kind === 'meat' ? AppType.MARKET : AppType.KALVA;
-  const options: Options = { ...ApiClient.elsewhere(country, section), timeout: PATIENCE };
+  // The customer is served at the same place there.
+  const { baseURL } = ApiClient.elsewhere(country, section);
+  const options: Options = { baseURL, timeout: PATIENCE };
   let carts: Cart[] = [];
 
   return {
