@@ -23,5 +23,6 @@ test.each([
     result.current.less.onPress();
     await cartsSettled();
   });
-  expect(post.mock.calls).toEqual([[path, { cart_detail_id: 31, quantity: left }]]);
+  const sent = post.mock.calls.map(([to, fields]) => [to, fields]);
+  expect(sent).toEqual([[path, { cart_detail_id: 31, quantity: left }]]);
 });
