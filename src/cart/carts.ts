@@ -2,9 +2,8 @@ import { currentCustomer } from '../auth/customer';
 import { ApiClient } from '../core/ApiClient';
 import { endFailures } from '../core/failures';
 import { heldValue } from '../core/heldValue';
-import { strings } from '../core/localisation/Localization';
-import { showError, tellFailure } from '../core/messages';
-import { errorText, type Failed, type Failure } from '../core/request';
+import { tellFailure } from '../core/messages';
+import type { Failed, Failure } from '../core/request';
 import { originKey, useOriginKey } from '../core/server';
 import { dispatch, store, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
@@ -131,12 +130,11 @@ export async function askForCarts() {
   return loading.get().failure;
 }
 
-/** What was to go into the cart may lie there without an answer. A second try would double it. */
-export const tellNotAdded: Failed = (failure) => {
-  loadCarts();
-  if (failure.body) showError(errorText(failure));
-  else showError(strings('We got no answer. Please look at your cart before you try again.'));
-};
+/** What was to go into the cart may lie there all the same. */
+export const tellNotAdded = tellFailure(
+  loadCarts,
+  'We got no answer. Please look at your cart before you try again.',
+);
 
 /** Changes how much of a line the customer wants; 0 takes it out. */
 export function changeQuantity(lineId: number, quantity: number) {

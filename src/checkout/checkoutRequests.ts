@@ -1,7 +1,7 @@
 import { ApiClient, type Reply } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { list, needed } from '../core/readers';
-import { errorText, request, type Done } from '../core/request';
+import { errorText, isInDoubt, request, type Done } from '../core/request';
 import { uploadFile } from '../platform/uploadFile';
 import type { OrderBody, SummaryBody } from './orderBody';
 import {
@@ -81,13 +81,13 @@ export async function createOrder({ picture, ...body }: OrderBody): Promise<Orde
 }
 
 function outcomeOf({ status, data, error }: Reply): OrderOutcome {
-  const body = error ? error.response?.data : data;
-  if (typeof body !== 'object' || body === null) return {};
-  if (error) return { refusal: errorText({ body }, 'order-error') };
+  const failure = { error, body: error ? error.response?.data : data };
+  if (isInDoubt(failure)) return {};
+  if (error) return { refusal: errorText(failure, 'order-error') };
   if (status !== 200 && status !== 201) return {};
-  if (body.status !== 200) return { refusal: strings('order-error') };
+  if (data.status !== 200) return { refusal: strings('order-error') };
   try {
-    return { order: CreatedOrder(body.data) };
+    return { order: CreatedOrder(data.data) };
   } catch {
     return {};
   }

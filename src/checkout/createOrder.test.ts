@@ -19,6 +19,11 @@ test.each([
     { error: { message: '', response: { status: 422, data: { msg: 'Too late' } } } },
     { refusal: 'Too late' },
   ],
+  [
+    'a breakdown',
+    { error: { message: '', response: { status: 500, data: { message: 'Server Error' } } } },
+    {},
+  ],
   ['no answer', { error: { message: 'Network Error' } }, {}],
   [
     'the page of a gateway',

@@ -2,8 +2,8 @@ import Toast from 'react-native-toast-message';
 
 import { showAlert } from '../platform/showAlert';
 import { failureIsGone, failureShows } from './failures';
-import { strings } from './localisation/Localization';
-import { errorText, type Failed } from './request';
+import { strings, type TextKey } from './localisation/Localization';
+import { errorText, isInDoubt, type Failed } from './request';
 
 const hide = () => Toast.hide();
 
@@ -22,10 +22,13 @@ export function showSuccess(text: string) {
 /** What a form lacks, which the customer has to close before going on. */
 export const alertError = (text: string) => showAlert(strings('Error'), text, strings('Cancel'));
 
-/** Tells the customer why a request failed before its caller hears of it. */
+/**
+ * Tells the customer why a request failed before its caller hears of it. Where a second try would double
+ * something that may have arrived, the caller has a text for that.
+ */
 export const tellFailure =
-  (failed?: Failed): Failed =>
+  (failed?: Failed, inDoubt?: TextKey): Failed =>
   (failure) => {
-    showError(errorText(failure));
+    showError(inDoubt && isInDoubt(failure) ? strings(inDoubt) : errorText(failure));
     failed?.(failure);
   };

@@ -64,6 +64,15 @@ function react<Value>(callback: ((value: Value) => void) | undefined, value: Val
   }
 }
 
+/**
+ * Whether nobody knows what the request has done: there is no answer, or none that says so, or the server
+ * broke down, maybe after its work.
+ */
+export function isInDoubt({ error, body }: Failure) {
+  const status = error ? error.response?.status : body?.status;
+  return status === undefined || Number(status) >= 500;
+}
+
 /** What the customer reads about a failure: the server's own words if it sent any. */
 export const errorText = ({ body }: Failure, otherwise: TextKey = 'error') =>
   [body?.msg, body?.message].find((words) => words && typeof words === 'string') ??

@@ -6,7 +6,7 @@ import { refreshCustomer } from '../../auth/session';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import { errorText, type Failed } from '../../core/request';
+import { errorText, isInDoubt, type Failed } from '../../core/request';
 import type { Routes } from '../../core/routes';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
@@ -73,12 +73,7 @@ export function useTransfer(
 
     let isRefused = false;
     const answer = await confirmTransfer(transfer, undefined, (failure) => {
-      const { error, body } = failure;
-      // A server that breaks down, or gives up waiting, may have sent the money all the same.
-      const isBroken = Number(error?.response?.status) >= 500;
-      const isAnswered =
-        !!body && typeof body === 'object' && (!!error || body.status !== undefined);
-      isRefused = isAnswered && !isBroken;
+      isRefused = !isInDoubt(failure);
       if (isRefused) showError(errorText(failure));
     });
     // An answer without a status says nothing.
