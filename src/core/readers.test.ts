@@ -1,4 +1,4 @@
-import { amount, flag, id, list, maybe, number, record, text, textOrNone } from './readers';
+import { amount, flag, id, list, maybe, number, price, record, text, textOrNone } from './readers';
 
 jest.spyOn(console, 'warn').mockImplementation();
 
@@ -53,6 +53,21 @@ test('records are made of whatever was sent', () => {
     },
     { id: 2, mobile: '', liked: false, rows: [] },
   ]);
+});
+
+test.each([
+  ['1,450.00', 1450, '1450.00'],
+  ['1,450', 1450, '1450'],
+  ['-12,345,678.5', -12345678.5, '-12345678.5'],
+  ['1450.00', 1450, '1450.00'],
+  // These may be decimals, or a mistake.
+  ['1,45', undefined, '1,45'],
+  ['0,250', undefined, '0,250'],
+  ['14,50,000', undefined, '14,50,000'],
+  ['1450,000', undefined, '1450,000'],
+  ['on request', undefined, 'on request'],
+])('%s is the number %s, and shows as %s', (sent, counted, shown) => {
+  expect([number(sent), amount(sent), price(sent)]).toEqual([counted, shown, shown]);
 });
 
 test('a record that holds all of another one reads its fields the same way', () => {

@@ -9,9 +9,14 @@ export const anything: Read<unknown> = (sent) => sent;
 /** A yes may come as 1 and as "1". */
 export const flag: Read<boolean> = (sent) => !!Number(sent);
 
+/** The comma of "1,450.00" only groups; that of "1,45" or "0,250" is none of ours to read. */
+const grouped = /^\s*-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?\s*$/;
+const withoutGroups = (sent: unknown) =>
+  typeof sent === 'string' && grouped.test(sent) ? sent.replaceAll(',', '') : sent;
+
 /** A number that the app counts with or compares. */
 export function number(sent: unknown) {
-  const value = typeof sent === 'string' && sent.trim() ? Number(sent) : sent;
+  const value = typeof sent === 'string' && sent.trim() ? Number(withoutGroups(sent)) : sent;
   return typeof value === 'number' && !Number.isNaN(value) ? value : undefined;
 }
 
@@ -30,7 +35,7 @@ export function id(sent: unknown) {
 
 /** What is only shown, or made a number where it counts, stays as it was sent. */
 export const amount: Read<number | string | undefined> = (sent) =>
-  typeof sent === 'number' ? sent : maybe(text)(sent);
+  typeof sent === 'number' ? sent : maybe(text)(withoutGroups(sent));
 
 /** What costs nothing has no price, and "0.00" is nothing too. */
 export const price: typeof amount = (sent) => {

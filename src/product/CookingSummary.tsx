@@ -78,7 +78,7 @@ function Extra({ title, price, count, onChange }: ExtraProps) {
     <>
       <Text style={styles.title}>{title}</Text>
       <View style={[styles.row, styles.extra]}>
-        <Text style={[styles.price, { color }]}>{priceText(price)}</Text>
+        <Text style={[styles.price, { color }]}>{!Number.isNaN(price) && priceText(price)}</Text>
         <Counter countSize="small" label={title} count={count} onChangeCount={onChange} />
       </View>
     </>

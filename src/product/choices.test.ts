@@ -75,6 +75,10 @@ const cooking = {
   numberOfPresons: 2,
   numberOfPlates: 1,
 };
+const cookingOnRequest = {
+  ...cooking,
+  choosenResturant: { ...cooking.choosenResturant, person_price: 'on request' },
+};
 const notes = { choosenItems: { 6: 'thin' } };
 const [third] = donationShares;
 
@@ -157,6 +161,30 @@ test.each([
     price: 35,
     missing: [],
     body: { restaurant_id: null, cooking_id: null, cooking_persons: null, cooking_plates: null },
+  },
+  {
+    what: 'cooking that costs nobody knows what, but only for more persons',
+    product: dates,
+    choices: choose(dates, {
+      shop: { id: 4 },
+      addResturant: true,
+      resturantInfo: { ...cookingOnRequest, numberOfPresons: 0 },
+    }),
+    price: 35 + 105,
+    missing: [],
+    body: { cooking_persons: 0 },
+  },
+  {
+    what: 'a price that is no number',
+    product: dates,
+    choices: choose(dates, {
+      shop: { id: 4 },
+      addResturant: true,
+      resturantInfo: cookingOnRequest,
+    }),
+    price: NaN,
+    missing: [],
+    body: { cooking_persons: 2 },
   },
   {
     what: 'a share for a charity, as a gift',

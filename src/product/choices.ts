@@ -90,12 +90,13 @@ export const firstChoices = (product: FullProduct, shop?: Shop): ProductChoices 
 });
 
 type Price = number | string | undefined;
-const amount = (price: Price) => Number(price) || 0;
+/** One that can't be read makes no sum smaller, but unknown. */
+const amount = (price: Price = 0) => Number(price);
 const sum = (prices: Price[]) => prices.reduce<number>((total, price) => total + amount(price), 0);
 
 export const valuesOf = (choice: Choice = []) => (typeof choice === 'string' ? [] : choice);
 
-/** Of one piece or one kilo, the way it is chosen. */
+/** Of one piece or one kilo, the way it is chosen; NaN where one of the prices is no number. */
 export function calculateTotalPrice(product: FullProduct, choices: ProductChoices) {
   const { weight, choosenItems, addResturant, resturantInfo } = choices;
   const { price, sub_product, attributes } = product;
@@ -119,9 +120,9 @@ export function calculateTotalPrice(product: FullProduct, choices: ProductChoice
 }
 
 export const personsPrice = ({ choosenResturant, numberOfPresons }: ResturantInfo) =>
-  amount(choosenResturant.person_price) * numberOfPresons;
+  numberOfPresons && amount(choosenResturant.person_price) * numberOfPresons;
 export const platesPrice = ({ choosenResturant, numberOfPlates }: ResturantInfo) =>
-  amount(choosenResturant.plate_price) * numberOfPlates;
+  numberOfPlates && amount(choosenResturant.plate_price) * numberOfPlates;
 const cookingPrice = (info: ResturantInfo) =>
   amount(info.resturantPackage.price) + personsPrice(info) + platesPrice(info);
 

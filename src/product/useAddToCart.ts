@@ -55,7 +55,7 @@ export function useAddToCart(product: FullProduct, choices: ProductChoices, isTh
   });
 
   return {
-    /** None where nothing has a price. */
+    /** None where nothing has a price, or one can't be read. */
     total,
     addProductToCardAction,
     isAdding,
