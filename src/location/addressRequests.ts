@@ -1,7 +1,7 @@
 import { ApiClient, type Fields, type Options } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
-import { anything, list } from '../core/readers';
+import { anything, list, needed } from '../core/readers';
 import { request, type Done, type Failed, type Succeeded } from '../core/request';
 import { fieldsOf, type AddressForm } from './addressForm';
 import { inCountry } from './inCountry';
@@ -10,7 +10,7 @@ import { Address } from './records';
 
 /** The customer's own delivery addresses, without those of gift recipients. */
 export const getAddresses = (...done: Done<Address[]>) =>
-  request(ApiClient.get('user/addresses?is_gift=2'), list(Address), ...done);
+  request(ApiClient.get('user/addresses?is_gift=2'), needed(list(Address)), ...done);
 
 /** The options say where the address lies, if not where the customer is served. */
 const saving =
