@@ -103,6 +103,17 @@ export function heldBack() {
   return { wait, release };
 }
 
+/** The server does the next thing that it is asked at a path, but nobody hears of it. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**/${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 export const sent = (standIn: StandIn, path: string) =>
   standIn.requests.filter((request) => request.path === path);
 

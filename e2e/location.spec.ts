@@ -141,6 +141,9 @@ test('a new address in another country counts once it is saved', async ({
   await expect.poll(() => askedFrom(standIn, 'home')).toBe('meat/uae 2 2 21');
 
   await fillIn();
+  standIn.next('user/address/add', { status: 500 });
+  await button(page, 'add address').click();
+  await expect(page.getByText(/your address may have been saved/)).toBeVisible();
   await button(page, 'add address').click();
   await expect(place).toContainText('Muttrah');
   expect(sent(standIn, 'user/address/add')[0]!.server).toBe('meat/oman');

@@ -30,14 +30,16 @@ test('a comment and a reply stay typed until they are accepted', async ({
   await expect(alert(page)).toHaveText('Please write your comment first');
 
   await field(page, 'Write your comment').fill('Is she still there?');
-  standIn.next('ads/add-review', { refuse: 'Not now' });
-  await add.click();
-  await expect(alert(page)).toHaveText('Not now');
+  standIn.next('ads/add-review', { refuse: 'Not now' }, { status: 500 });
+  for (const reason of ['Not now', /may have arrived/]) {
+    await add.click();
+    await expect(alert(page)).toHaveText(reason);
+  }
   standIn.always('ads/add-review', { wait: 400 });
   await add.dblclick();
   await expect(add).toBeHidden();
   await expect(page.getByText('Is she still there?')).toBeVisible();
-  expect(sent(standIn, 'ads/add-review')).toHaveLength(2);
+  expect(sent(standIn, 'ads/add-review')).toHaveLength(3);
   await button(page, 'Add a comment').click();
   await expect(field(page, 'Write your comment')).toHaveValue('');
   await button(page, 'Close').click();

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, openOn, returningCustomer, sent, tab, test, uae } from './app';
+import {
+  button,
+  expect,
+  field,
+  loseAnswer,
+  openOn,
+  returningCustomer,
+  sent,
+  tab,
+  test,
+  uae,
+} from './app';
 
 /** Of the sample customer. */
 const SHEEP = 2;
@@ -25,22 +36,25 @@ test('the owner of an ad and a buyer write to each other', async ({
   await button(buyer, 'Chat Kalvora').click();
   await message(buyer).fill('Is the ram for sale too?');
   expect(sent(standIn, 'chat/details')).toEqual([]);
-  standIn.next('chat/send', { cutOff: true }, { wait: 400 });
+  await loseAnswer(buyer, 'chat/send');
   await button(buyer, 'Send').click();
-  await expect(buyer.getByRole('alert').filter({ visible: true })).toBeVisible();
-  await expect(message(buyer)).toHaveValue('Is the ram for sale too?');
-  await button(buyer, 'Send').dblclick();
+  await expect(buyer.getByText(/your message may have arrived/)).toBeVisible();
   await expect(buyer.getByText('Is the ram for sale too?')).toBeVisible();
+  await expect(message(buyer)).toHaveValue('Is the ram for sale too?');
+  await message(buyer).fill('He looks strong');
+  standIn.next('chat/send', { wait: 400 });
+  await button(buyer, 'Send').dblclick();
+  await expect(buyer.getByText('He looks strong')).toBeVisible();
   await expect(message(buyer)).toHaveValue('');
   expect(sent(standIn, 'chat/send')).toHaveLength(2);
 
   await openApp(returningCustomer(standIn, uae));
   await button(owner, 'Market').click();
   await openConversations(owner);
-  await owner.getByRole('button', { name: /^Khalid Hassan.*Is the ram/ }).click();
+  await owner.getByRole('button', { name: /^Khalid Hassan.*He looks/ }).click();
   await message(owner).fill('He stays with us');
   await button(owner, 'Send').click();
-  await expect(owner.getByText(/^Today/)).toHaveCount(2);
+  await expect(owner.getByText(/^Today/)).toHaveCount(3);
   await owner.getByRole('button', { name: 'Back' }).last().click();
   await expect(owner.getByRole('button', { name: /^Khalid Hassan.*He stays/ })).toBeVisible();
 

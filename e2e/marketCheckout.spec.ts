@@ -308,7 +308,7 @@ test('an order is placed once, whatever the connection does', async ({
   await alert.accept();
   await pressed;
 
-  standIn.next('orders/create', { cutOff: true });
+  standIn.next('orders/create', { status: 500 });
   await ready(page, 'Complete the order').click();
   await expect(page.getByText('Was your order placed?')).toBeVisible();
   await page.goBack();

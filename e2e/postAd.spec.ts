@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, markPlace, returningCustomer, sent, test, uae } from './app';
+import { button, expect, field, markPlace, returningCustomer, sent, tab, test, uae } from './app';
 
 const open = async (page: Page) => {
   await button(page, 'Market').click();
@@ -55,15 +55,21 @@ test('an ad is posted once, however often that fails, and changed', async ({
   await page.getByPlaceholder('Contact number').first().fill('0501234567');
   await button(page, 'Post Ad').click();
   const post = page.getByRole('dialog').getByRole('button', { name: 'Post Ad' });
-  standIn.next('ads/create', { refuse: 'Not now' }, { cutOff: true });
-  for (const reason of ['Not now', 'network error']) {
+  standIn.next('ads/create', { refuse: 'Not now' }, { status: 413 }, { cutOff: true });
+  for (const reason of ['Not now', /too large/]) {
     await post.click();
     await expect(page.getByText(reason)).toBeVisible();
     await button(page, 'Post Ad').click();
   }
+  // It may have arrived: its owner looks, and finds the form as it was.
+  await post.click();
+  await button(page, 'My Ads').click();
+  await expect(page.getByRole('button', { name: /^Najdi ewe with twins/ })).toBeVisible();
+  await tab(page, 'Home').click();
+  await button(page, 'Post Ad').click();
   await post.dblclick();
   await expect(page.getByText('Your ad has been uploaded successfully')).toBeVisible();
-  expect(sent(standIn, 'ads/create')).toHaveLength(3);
+  expect(sent(standIn, 'ads/create')).toHaveLength(4);
   expect(ads).toHaveLength(before + 1);
   const ad = ads.at(-1)!;
   expect(ad).toMatchObject({

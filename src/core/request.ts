@@ -74,6 +74,9 @@ export function isInDoubt({ error, body }: Failure) {
 }
 
 /** What the customer reads about a failure: the server's own words if it sent any. */
-export const errorText = ({ body }: Failure, otherwise: TextKey = 'error') =>
-  [body?.msg, body?.message].find((words) => words && typeof words === 'string') ??
-  strings(otherwise);
+export function errorText({ error, body }: Failure, otherwise: TextKey = 'error') {
+  // What refuses a request for its size has no words for customers.
+  if (error?.response?.status === 413) return strings('This is too large to send');
+  const words = [body?.msg, body?.message].find((sent) => sent && typeof sent === 'string');
+  return words ?? strings(otherwise);
+}

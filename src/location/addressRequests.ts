@@ -48,7 +48,8 @@ export async function _addAddress(
       saved?.(data);
       showSuccess(strings('Your address added successfully'));
     },
-    refused,
+    // One that is changed twice is the same.
+    form.address_id ? refused : tellFailure(failed, 'Your address may have been saved'),
     inCountry(country),
   );
   return answer?.data;

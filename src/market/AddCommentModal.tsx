@@ -6,7 +6,7 @@ import { TextArea } from '../components/fields/TextArea';
 import { BottomPanel } from '../components/modals/BottomPanel';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { errorText } from '../core/request';
+import { errorText, isInDoubt } from '../core/request';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
@@ -37,7 +37,10 @@ export function AddCommentModal({ isVisible, about, onClose, onSent }: AddCommen
         setReview('');
         onSent();
       },
-      (failure) => setRefusal(errorText(failure)),
+      (failure) =>
+        setRefusal(
+          isInDoubt(failure) ? strings('Your comment may have arrived') : errorText(failure),
+        ),
     );
   });
 

@@ -13,6 +13,7 @@ import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
 import { replaceStack } from '../core/replaceStack';
+import { errorText, isInDoubt } from '../core/request';
 import type { ScreenProps } from '../core/routes';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
@@ -22,6 +23,7 @@ import { useStayWhile } from '../core/useStayWhile';
 import { isServedIn, type MapPlace } from '../location/servedPlace';
 import { adBody, missingAtEnd, useDraft } from './adDraft';
 import { AdFormPage } from './AdFormPage';
+import { AdInDoubt } from './AdInDoubt';
 import { AddAd, EditeAd } from './adRequests';
 import { ChooseLocationDarvo } from './ChooseLocationDarvo';
 import { ModalPay } from './ModalPay';
@@ -36,6 +38,7 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
   const saved = useAnswer(getVerifiedPhone);
   useCloseElsewhere(route.params);
   const [isChoosingPlan, setIsChoosingPlan] = useState(false);
+  const [mayHaveArrived, setMayHaveArrived] = useState(false);
   const [marks, showMissing] = useMissing(missingAtEnd(draft));
 
   const openMap = () =>
@@ -74,7 +77,12 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
 
   const [send, isSending] = useBusy(async () => {
     setIsChoosingPlan(false);
-    const answer = await (ad ? EditeAd : AddAd)(adBody(draft, fields, numbers));
+    const body = adBody(draft, fields, numbers);
+    const answer = await (ad ? EditeAd : AddAd)(body, undefined, (failure) => {
+      // An ad that is changed twice is the same.
+      if (!ad && isInDoubt(failure)) setMayHaveArrived(true);
+      else showError(errorText(failure));
+    });
     if (!answer) return;
     const isToPay = isPaid && !ad;
     const hasFollowed = isToPay
@@ -164,6 +172,7 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
         onPost={send}
         onClose={() => setIsChoosingPlan(false)}
       />
+      <AdInDoubt isVisible={mayHaveArrived} onClose={() => setMayHaveArrived(false)} />
     </>
   );
 }

@@ -83,11 +83,12 @@ function Conversation({ ad, room, showAd }: ConversationProps) {
 
   const [send, isSending] = useBusy(async () => {
     Keyboard.dismiss();
-    if (!(await _sendMessage(text, ad.id, room))) return;
-    setText('');
-    const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
-    messages.update((all) => [...all, { message: text, type: 'sending', created_at }]);
-    // The other one may have written meanwhile.
+    if (await _sendMessage(text, ad.id, room)) {
+      setText('');
+      const created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
+      messages.update((all) => [...all, { message: text, type: 'sending', created_at }]);
+    }
+    // The other one may have written meanwhile, and this may have arrived without an answer.
     messages.reload();
   });
 

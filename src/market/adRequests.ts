@@ -61,12 +61,11 @@ async function withFiles(sent: unknown): Promise<unknown> {
   return Object.fromEntries(await Promise.all(parts));
 }
 
-const sendAd = async (where: string, ad: Fields, [succeeded, failed]: Done<{ id: number }>) =>
+const sendAd = async (where: string, ad: Fields, done: Done<{ id: number }>) =>
   request(
     ApiClient.post(where, (await withFiles(ad)) as Fields, ApiClient.withFiles),
     needed(record<{ id: number }>({ id })),
-    succeeded,
-    tellFailure(failed),
+    ...done,
   );
 
 /** Posts an ad, and answers its id. */

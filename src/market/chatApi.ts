@@ -37,5 +37,5 @@ export const _sendMessage = (
     ApiClient.post('chat/send', { message, ad_id, chat_room_id }),
     anything,
     succeeded,
-    tellFailure(failed),
+    tellFailure(failed, 'Your message may have arrived'),
   );

@@ -67,6 +67,16 @@ export const addedTexts = {
     'Are you sure you want to delete this address?':
       'Are you sure you want to delete this address?',
     Spin: 'Spin',
+    'Your ad may have arrived':
+      'We got no answer, but your ad may have arrived. Please look at “My Ads” before you post it again.',
+    'Your comment may have arrived':
+      'We got no answer, but your comment may have arrived. It will show once it is approved.',
+    'Your message may have arrived':
+      'We got no answer, but your message may have arrived. Please look above before you send it again.',
+    'Your address may have been saved':
+      'We got no answer, but your address may have been saved. Please look at your saved addresses before you add it again.',
+    'This is too large to send':
+      'This is too large to send. Please choose a shorter video or smaller files.',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -133,5 +143,14 @@ export const addedTexts = {
     '{{days}}d ago': 'منذ {{days}} يوم',
     'Are you sure you want to delete this address?': 'هل أنت متأكد أنك تريد حذف هذا العنوان؟',
     Spin: 'أدر',
+    'Your ad may have arrived':
+      'لم يصلنا رد، لكن ربما وصل إعلانك. من فضلك راجع «إعلاناتي» قبل أن تنشره مرة أخرى.',
+    'Your comment may have arrived': 'لم يصلنا رد، لكن ربما وصل تعليقك. سيظهر بعد الموافقة عليه.',
+    'Your message may have arrived':
+      'لم يصلنا رد، لكن ربما وصلت رسالتك. من فضلك راجع الرسائل أعلاه قبل أن ترسلها مرة أخرى.',
+    'Your address may have been saved':
+      'لم يصلنا رد، لكن ربما تم حفظ عنوانك. من فضلك راجع عناوينك المحفوظة قبل أن تضيفه مرة أخرى.',
+    'This is too large to send':
+      'لا يمكن إرسال هذا لأن حجمه كبير جداً. من فضلك اختر فيديو أقصر أو ملفات أصغر.',
   },
 };
