@@ -13,12 +13,10 @@ interface AdInDoubtProps {
 
 /** Leads from the form of an ad that may have arrived to where it would be. The form stays open. */
 export function AdInDoubt({ isVisible, onClose }: AdInDoubtProps) {
-  const navigation = useNavigation<Navigation>();
+  const { navigate } = useNavigation<Navigation>();
   const goToMyAds = () => {
     onClose();
-    // The stacks around an unfinished ad let nothing past them: the tabs themselves have to be asked.
-    const tabs = navigation.getParent()?.getParent<Navigation>();
-    tabs?.navigate('profile', { screen: 'MyAds', initial: false });
+    navigate('profile', { screen: 'MyAds', initial: false });
   };
 
   return (
