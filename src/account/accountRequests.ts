@@ -1,6 +1,6 @@
 import { UserRecord } from '../auth/records';
 import { ApiClient } from '../core/ApiClient';
-import { anything, flag, list, needed, record } from '../core/readers';
+import { anything, emptyable, flag, list, needed, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
 import { Product } from '../product/records';
@@ -35,7 +35,7 @@ export const updatePassword = (
 export const deleteAccount = (...done: Done) =>
   request(ApiClient.get('user/delete'), anything, ...done);
 
-const Membership = needed(record<{ exists: boolean }>({ exists: flag }));
+const Membership = emptyable(record<{ exists: boolean }>({ exists: flag }));
 
 /** Whether the number is that of a retired soldier. */
 export const checkMemberShipCode = (code: string, ...done: Done<{ exists: boolean }>) =>
@@ -73,7 +73,7 @@ export const getTransferContacts = (...done: Done<TransferContact[]>) =>
 export const checkContactTransfer = (
   contact: { name: string; mobile: string },
   ...done: Done<NumberCheck>
-) => request(ApiClient.post('user/balance/check_mobile', contact), needed(NumberCheck), ...done);
+) => request(ApiClient.post('user/balance/check_mobile', contact), emptyable(NumberCheck), ...done);
 
 export const confirmTransfer = (transfer: { mobile: string; amount: string }, ...done: Done) =>
   request(ApiClient.post('user/balance/transfer', transfer), anything, ...done);

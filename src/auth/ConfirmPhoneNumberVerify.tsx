@@ -30,11 +30,11 @@ export function ConfirmPhoneNumberVerify({
   const entry = useCodeEntry({
     send(channel, ...done) {
       ApiClient.setOTPToken(mobile);
-      return sendVerifyCode({ ...number, channel }, ...done);
+      return sendVerifyCode({ ...number, channel }, undefined, ...done);
     },
     check(code) {
       ApiClient.setOTPToken(mobile);
-      return verifyCode({ ...number, code }, backToCart);
+      return verifyCode({ ...number, code }, undefined, backToCart);
     },
     delay: 1000,
   });

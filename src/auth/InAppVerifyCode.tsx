@@ -1,3 +1,4 @@
+import { ApiClient } from '../core/ApiClient';
 import type { ScreenProps } from '../core/routes';
 import { CodeForm } from './CodeForm';
 import type { OwnNumber } from './routes';
@@ -7,12 +8,12 @@ import { useOwnNumberCode } from './useOwnNumberCode';
 
 /** `VerifyCode` over the tabs, where only new accounts come to. */
 export function InAppVerifyCode({ route }: ScreenProps<'VerifyCode'>) {
-  const number = route.params.data as OwnNumber;
-  const entry = useOwnNumberCode(number, useSignInEnd());
+  const { sms_otp, whatsapp_otp, ...number } = route.params.data as OwnNumber;
+  const entry = useOwnNumberCode(number, useSignInEnd(), ApiClient.ofAccounts());
 
   return (
     <SignInPage look="panel" showBack>
-      <CodeForm entry={entry} channels={number} />
+      <CodeForm entry={entry} channels={{ sms_otp, whatsapp_otp }} />
     </SignInPage>
   );
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '../components/Text';
+import { ApiClient } from '../core/ApiClient';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
@@ -38,7 +39,7 @@ export function VerifyCode({ route, navigation }: ScreenProps<'VerifyCode'>) {
 
 function NewNumber({ number }: { number: OwnNumber }) {
   const navigation = useNavigation();
-  const entry = useOwnNumberCode(number, useSignInEnd());
+  const entry = useOwnNumberCode(number, useSignInEnd(), ApiClient.ofAccounts());
 
   return (
     <SignInPage showBack>

@@ -80,9 +80,9 @@ describe('a code for the own number', () => {
     ['the profile', reply({ id: 1, first_name: 'Salem', is_verified: '1' })],
     ['a confirmed customer if there is no profile', httpError()],
   ])('brings %s, and keeps token and address', async (_name, profile) => {
-    post.mockResolvedValue(reply({}));
+    post.mockResolvedValue(reply([]));
     get.mockResolvedValue(profile);
-    await verifyCode(fields, succeeded, failed);
+    await verifyCode(fields, undefined, succeeded, failed);
     expect(succeeded).toHaveBeenCalledTimes(1);
     expect(user()).toMatchObject({ user: { id: 1, is_verified: true }, token: 'old' });
     expect(stored(StorageKeys.UserData)).toEqual(user());
@@ -91,7 +91,7 @@ describe('a code for the own number', () => {
 
   test('that is wrong changes nothing', async () => {
     post.mockResolvedValue(reply(null, 422, 'Wrong code'));
-    await verifyCode(fields, succeeded, failed);
+    await verifyCode(fields, undefined, succeeded, failed);
     expect(told()).toEqual(['Wrong code']);
     expect(get).not.toHaveBeenCalled();
     expect(user()).toMatchObject({ user: { is_verified: false } });

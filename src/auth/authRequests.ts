@@ -1,10 +1,10 @@
 import type { SavedNumber } from '../components/fields/CustomInputMarket';
 import { after } from '../core/after';
-import { ApiClient, otpToken, type Fields } from '../core/ApiClient';
+import { ApiClient, otpToken, type Fields, type Options } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
 import { anything, list, maybe, needed, record, text, textOrNone } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { created, request, type Done } from '../core/request';
 import { forgetAddress } from '../location/servedPlace';
 import { CodeChannelFlags } from './codeChannels';
 import { UserRecord } from './records';
@@ -35,6 +35,7 @@ export const loginRequest = (fields: Fields, ...[succeeded, failed]: Done<Signed
       succeeded?.(body);
     },
     tellFailure(failed),
+    created,
   );
 
 type Registered = SignedIn & CodeChannelFlags;
@@ -52,18 +53,21 @@ export const registerRequest = (
       succeeded?.(body);
     },
     tellFailure(failed),
+    created,
   );
 
-/** Confirms the customer's own number. */
+/** Confirms the customer's own number. The options say where, if not at the server in force. */
 export async function verifyCode(
   fields: PhoneFields & { code: string; country_code?: string },
+  options?: Options,
   ...[succeeded, failed]: Done
 ) {
   const confirmed = await request(
-    postToAccounts('user/verify', fields),
-    record({}),
+    ApiClient.post('user/verify', fields, options),
+    needed(anything),
     undefined,
     tellFailure(failed),
+    created,
   );
   if (!confirmed) return undefined;
   // The code is spent, so the customer goes on even if the profile can't be loaded.
@@ -74,8 +78,14 @@ export async function verifyCode(
 
 // Whoever sends a code tells the customer by which way it failed.
 
-export const sendVerifyCode = (fields: Fields, ...done: Done) =>
-  request(postToAccounts('user/verify/resend', fields), anything, ...done);
+export const sendVerifyCode = (fields: Fields, options?: Options, ...[succeeded, failed]: Done) =>
+  request(
+    ApiClient.post('user/verify/resend', fields, options),
+    anything,
+    succeeded,
+    failed,
+    created,
+  );
 
 export const addExtraVerifiedPhone = (fields: Fields, ...done: Done) =>
   request(ApiClient.post('user/extra-mobiles/add', fields), anything, ...done);
@@ -83,8 +93,14 @@ export const addExtraVerifiedPhone = (fields: Fields, ...done: Done) =>
 export const resendExstraPhoneCode = (mobile: string, ...done: Done) =>
   request(ApiClient.post('user/extra-mobiles/verify/resend', { mobile }), anything, ...done);
 
-export const FogrotPasswordCode = (fields: Fields, ...done: Done) =>
-  request(postToAccounts('user/forget_password/send_code', fields), anything, ...done);
+export const FogrotPasswordCode = (fields: Fields, ...[succeeded, failed]: Done) =>
+  request(
+    postToAccounts('user/forget_password/send_code', fields),
+    anything,
+    succeeded,
+    failed,
+    created,
+  );
 
 /** The numbers that the customer has confirmed beside the own one. */
 export const getVerifiedPhone = (...[succeeded, failed]: Done<SavedNumber[]>) =>
@@ -142,6 +158,7 @@ export const FogrotPasswordVerifyCode = (
     record<PasswordToken>({ forget_password_token: needed(text) }),
     succeeded,
     tellFailure(failed),
+    created,
   );
 
 export const ResetPasswordRequest = (
@@ -153,6 +170,7 @@ export const ResetPasswordRequest = (
     anything,
     succeeded,
     tellFailure(failed),
+    created,
   );
 
 /** The device forgets the session whatever the server answers, and whether it does. */

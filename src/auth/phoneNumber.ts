@@ -14,7 +14,7 @@ export interface PhoneNumberOptions {
   countryId: number | undefined;
   /** What the form starts with, if the customer is known. */
   known?: Pick<UserRecord, 'mobile' | 'country_code' | 'country_symbol'>;
-  /** Over the tabs, where the server gets a picked calling code with its "+". */
+  /** Over the tabs, where a picked calling code goes out with its "+". */
   inApp?: boolean;
 }
 
@@ -29,13 +29,14 @@ export function phoneNumber(
 ) {
   const { typed, picked } = entry;
   const country = phoneCountryOf(countryId);
-  const { callingCode, letters } =
+  const { letters, ...code } =
     picked && picked.countryId === countryId
       ? picked
       : {
           callingCode: known?.country_code || country.callingCode,
           letters: known?.country_symbol || country.letters,
         };
+  const callingCode = inApp ? code.callingCode : code.callingCode.replace('+', '');
 
   return {
     mobile: localNumber(typed, callingCode),
@@ -48,15 +49,8 @@ export function phoneNumber(
       value: typed,
       onChangeText: (text: string) => change({ ...entry, typed: text }),
       callingCode,
-      onChangeCallingCode: ([code = '']: string[], ofCountry: string) =>
-        change({
-          ...entry,
-          picked: {
-            countryId,
-            callingCode: inApp ? code : code.replace('+', ''),
-            letters: ofCountry,
-          },
-        }),
+      onChangeCallingCode: ([chosen = '']: string[], ofCountry: string) =>
+        change({ ...entry, picked: { countryId, callingCode: chosen, letters: ofCountry } }),
     } as const,
   };
 }

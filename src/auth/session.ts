@@ -38,12 +38,13 @@ export function updateCustomer(change: Partial<UserRecord>) {
   if (token) keepSession({ user: { ...user, ...change } as UserRecord, token });
 }
 
-/** Takes over what the server now says of the customer. */
+/** Takes over what the server now says of the customer, also where that is nothing any more. */
 export function refreshCustomer(failed?: Failed) {
   const asked = originKey();
   return getProfile(({ data }) => {
+    const { token } = store.getState().session.user;
     // Another customer may have signed in meanwhile, and the balance is that of a country.
-    if (asked === originKey()) updateCustomer(data);
+    if (token && asked === originKey()) keepSession({ user: data, token });
   }, failed);
 }
 

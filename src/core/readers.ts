@@ -59,6 +59,12 @@ export const maybe =
   (sent) =>
     sent == null ? undefined : read(sent);
 
+/** For a record that need not hold anything: servers leave an empty one out, or write it as a list. */
+export const emptyable =
+  <T>(read: Read<T>): Read<T> =>
+  (sent = {}) =>
+    read(Array.isArray(sent) && !sent.length ? {} : sent);
+
 /** For an answer that is nothing without it. */
 export const needed =
   <T>(read: Read<T>): Read<T> =>

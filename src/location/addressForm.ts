@@ -97,7 +97,7 @@ export function fieldsOf(form: AddressForm): Fields {
     region_id: form.addressRegion.id,
     apartment_num: form.apartmentNum,
     mobile: localNumber(form.phone, form.callingCode),
-    country_code: form.callingCode,
+    country_code: form.callingCode?.replace('+', ''),
     building_number: form.building,
     notes: form.addtionNotes,
     address_type: type,

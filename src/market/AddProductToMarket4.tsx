@@ -84,12 +84,12 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
       else showError(errorText(failure));
     });
     if (!answer) return;
-    const isToPay = isPaid && !ad;
-    const hasFollowed = isToPay
-      ? replaceStack(navigation, 'OnlinePaymentWebView', { addId: answer.data.id })
+    const addId = isPaid && !ad ? answer.data.id : undefined;
+    const hasFollowed = addId
+      ? replaceStack(navigation, 'OnlinePaymentWebView', { addId })
       : replaceStack(navigation, 'CongratsPage', undefined);
     // The page of the payment doesn't say so either.
-    if (!hasFollowed || isToPay) showSuccess(strings('Your ad has been uploaded successfully'));
+    if (!hasFollowed || addId) showSuccess(strings('Your ad has been uploaded successfully'));
   });
   useStayWhile(isSending);
 

@@ -3,8 +3,8 @@ import { ApiClient, type Fields } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
 import { path } from '../core/path';
-import { anything, id, list, needed, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { anything, emptyable, list, needed, number, record } from '../core/readers';
+import { created, request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
 import { uploadFile, uploadPicture, type DeviceFile } from '../platform/uploadFile';
 import { Ad, AdField, CancelReason } from './records';
@@ -61,18 +61,24 @@ async function withFiles(sent: unknown): Promise<unknown> {
   return Object.fromEntries(await Promise.all(parts));
 }
 
-const sendAd = async (where: string, ad: Fields, done: Done<{ id: number }>) =>
-  request(
-    ApiClient.post(where, (await withFiles(ad)) as Fields, ApiClient.withFiles),
-    needed(record<{ id: number }>({ id })),
-    ...done,
-  );
+/** An ad that has arrived. Only its payment needs to know its id. */
+interface SentAd {
+  id?: number;
+}
 
-/** Posts an ad, and answers its id. */
-export const AddAd = (ad: Fields, ...done: Done<{ id: number }>) => sendAd('ads/create', ad, done);
+const sendAd =
+  (where: string) =>
+  async (ad: Fields, ...[succeeded, failed]: Done<SentAd>) =>
+    request(
+      ApiClient.post(where, (await withFiles(ad)) as Fields, ApiClient.withFiles),
+      needed(emptyable(record<SentAd>({ id: number }))),
+      succeeded,
+      failed,
+      created,
+    );
 
-export const EditeAd = (ad: Fields, ...done: Done<{ id: number }>) =>
-  sendAd('ads/update', ad, done);
+export const AddAd = sendAd('ads/create');
+export const EditeAd = sendAd('ads/update');
 
 export interface NewComment {
   ad_id: number;
@@ -90,4 +96,5 @@ export const AddReview = (comment: NewComment, ...[succeeded, failed]: Done) =>
       showSuccess(strings('Your Comment is Currently reviewed'));
     },
     failed,
+    created,
   );

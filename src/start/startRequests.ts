@@ -1,5 +1,5 @@
 import { ApiClient } from '../core/ApiClient';
-import { amount, anything, flag, record } from '../core/readers';
+import { amount, anything, emptyable, flag, record } from '../core/readers';
 import { request, type Done } from '../core/request';
 
 interface StartAnswer {
@@ -9,7 +9,9 @@ interface StartAnswer {
   rate_order?: number | string;
   is_ban: boolean;
 }
-const StartAnswer = record<StartAnswer>({ should_update: flag, rate_order: amount, is_ban: flag });
+const StartAnswer = emptyable(
+  record<StartAnswer>({ should_update: flag, rate_order: amount, is_ban: flag }),
+);
 
 interface StartFields {
   app_version: string;

@@ -1,10 +1,8 @@
 import { ApiClient } from '../../core/ApiClient';
 import { anything, needed, record, text, type Read } from '../../core/readers';
-import { request, type Done } from '../../core/request';
+import { created, request, type Done } from '../../core/request';
 import type { PickedPicture } from '../../platform/pictures';
 import { postWithPicture } from '../postWithPicture';
-
-const created = [200, 201];
 
 export interface ContactMessage {
   /** Who writes; empty for guests. */

@@ -8,9 +8,10 @@ import { useTransferContact } from './useTransferContact';
 
 /** Who gets money out of the wallet. */
 export function ChargeFromWallet({ navigation }: ScreenProps<'ChargeFromWallet'>) {
-  const { choice, addParty, button } = useTransferContact((user) =>
-    navigation.navigate('ChargeFromWalletStep2', { user }),
-  );
+  const { choice, addParty, button } = useTransferContact({
+    goOn: (user) => navigation.navigate('ChargeFromWalletStep2', { user }),
+    unknown: 'Number is not exist in our records',
+  });
 
   return (
     <StepPage>

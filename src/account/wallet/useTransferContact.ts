@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 
 import { useCustomer } from '../../auth/customer';
 import { endFailures } from '../../core/failures';
-import { strings } from '../../core/localisation/Localization';
+import { strings, type TextKey } from '../../core/localisation/Localization';
 import { localNumber } from '../../core/localNumber';
 import { showError } from '../../core/messages';
 import { errorText } from '../../core/request';
@@ -12,8 +12,15 @@ import { checkContactTransfer, getTransferContacts } from '../accountRequests';
 import type { TransferContact, TransferRecipient } from '../records';
 import { isOwnNumber } from './walletRules';
 
-/** The first step of a transfer: who gets the money. `goOn` opens the second one. */
-export function useTransferContact(goOn: (user: TransferRecipient) => void) {
+interface TransferContactOptions {
+  /** Opens the second step. */
+  goOn: (user: TransferRecipient) => void;
+  /** What is said of a number that nobody has. */
+  unknown: TextKey;
+}
+
+/** The first step of a transfer: who gets the money. */
+export function useTransferContact({ goOn, unknown }: TransferContactOptions) {
   const navigation = useNavigation();
   const customer = useCustomer();
   const contacts = useAnswer(customer && getTransferContacts);
@@ -65,7 +72,7 @@ export function useTransferContact(goOn: (user: TransferRecipient) => void) {
         { name, mobile },
         ({ data: { exists, user } }) => {
           if (!stillCounts()) return;
-          if (!exists) showError(strings('Number is not exist in our records'));
+          if (!exists) showError(strings(unknown));
           else if (!user) showError(strings('User not found'));
           else goOn({ ...user, mobile: user.mobile || mobile });
         },

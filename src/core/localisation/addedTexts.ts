@@ -67,6 +67,7 @@ export const addedTexts = {
     'Are you sure you want to delete this address?':
       'Are you sure you want to delete this address?',
     Spin: 'Spin',
+    'Contact is not exist in our records': 'Contact is not exist in our records',
     'Your ad may have arrived':
       'We got no answer, but your ad may have arrived. Please look at “My Ads” before you post it again.',
     'Your comment may have arrived':
@@ -143,6 +144,7 @@ export const addedTexts = {
     '{{days}}d ago': 'منذ {{days}} يوم',
     'Are you sure you want to delete this address?': 'هل أنت متأكد أنك تريد حذف هذا العنوان؟',
     Spin: 'أدر',
+    'Contact is not exist in our records': 'جهة الاتصال غير موجودة في سجلاتنا',
     'Your ad may have arrived':
       'لم يصلنا رد، لكن ربما وصل إعلانك. من فضلك راجع «إعلاناتي» قبل أن تنشره مرة أخرى.',
     'Your comment may have arrived': 'لم يصلنا رد، لكن ربما وصل تعليقك. سيظهر بعد الموافقة عليه.',

@@ -13,9 +13,10 @@ import { useTitle } from '../../core/useTitle';
 
 /** Who gets money out of the wallet. */
 export function ChargeFromWalletDarvo({ navigation }: ScreenProps<'ChargeFromWalletDarvo'>) {
-  const { choice, addParty, button } = useTransferContact((user) =>
-    navigation.navigate('ChargeFromWalletStep2Darvo', { user }),
-  );
+  const { choice, addParty, button } = useTransferContact({
+    goOn: (user) => navigation.navigate('ChargeFromWalletStep2Darvo', { user }),
+    unknown: 'Contact is not exist in our records',
+  });
   useTitle(strings('Transfer from wallet'));
 
   return (
