@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cartsSaved } from '../cart/carts';
 import { RadioRing } from '../components/choices/RadioRing';
 import { Dialog } from '../components/modals/Dialog';
 import { ModalTitle } from '../components/modals/ModalTitle';
@@ -25,7 +26,10 @@ interface LanguageModalProps {
 
 /** Choosing the other language starts the app anew. */
 export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
-  const [change] = useBusy(changeLanguage);
+  const [change] = useBusy(async (language: Language) => {
+    await cartsSaved();
+    await changeLanguage(language);
+  });
   const { textColorInWhiteBG: color } = useMyColors();
   const title = strings('Change the language');
 

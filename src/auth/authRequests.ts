@@ -1,3 +1,4 @@
+import { cartsSaved } from '../cart/carts';
 import type { SavedNumber } from '../components/fields/CustomInputMarket';
 import { after } from '../core/after';
 import { ApiClient, otpToken, type Fields, type Options } from '../core/ApiClient';
@@ -175,6 +176,7 @@ export const ResetPasswordRequest = (
 
 /** The device forgets the session whatever the server answers, and whether it does. */
 export async function logOut() {
+  await cartsSaved();
   await Promise.race([ApiClient.get('user/logout', ApiClient.ofAccounts()), after(3000)]);
   await signOut();
 }

@@ -1,4 +1,5 @@
 import { currentCustomer } from '../auth/customer';
+import { after } from '../core/after';
 import { ApiClient } from '../core/ApiClient';
 import { endFailures } from '../core/failures';
 import { heldValue } from '../core/heldValue';
@@ -89,6 +90,12 @@ export async function cartsSettled(owner = originKey()) {
   while (works().length) isFine = (await Promise.all(works())).every(Boolean) && isFine;
   return isFine;
 }
+
+/** How long anybody waits for what they don't see, in milliseconds. */
+export const PATIENCE = 5000;
+
+/** Quantities that haven't reached the server by now would be lost with a restart of the app. */
+export const cartsSaved = () => Promise.race([Promise.all(underWay.keys()), after(PATIENCE)]);
 
 export const isFilled = ({ details }: Cart) => details.length > 0;
 

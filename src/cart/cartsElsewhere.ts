@@ -4,11 +4,8 @@ import { AppType } from '../core/AppType';
 import type { Failure } from '../core/request';
 import { currentServer, originKey, type Server } from '../core/server';
 import { emptyCart, getCart } from './cartRequests';
-import { cartsSettled, isFilled } from './carts';
+import { cartsSettled, isFilled, PATIENCE } from './carts';
 import type { Cart } from './records';
-
-/** How long anybody waits for a server that isn't in force, in milliseconds. */
-const PATIENCE = 5000;
 
 /** The customer's carts in the other section. Where its server doesn't answer there are none. */
 export function cartsElsewhere() {

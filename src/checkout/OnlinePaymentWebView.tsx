@@ -8,8 +8,10 @@ import { leadOn } from '../core/leadOn';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
+import { originKey } from '../core/server';
 import { defultStyles } from '../core/theme/Theme';
 import { useTitle } from '../core/useTitle';
+import { showAlert } from '../platform/showAlert';
 import { WebPage } from '../platform/WebPage';
 import { isPaymentReturn, paymentAddress } from './paymentPage';
 
@@ -17,20 +19,30 @@ import { isPaymentReturn, paymentAddress } from './paymentPage';
 export function OnlinePaymentWebView({ navigation, route }: ScreenProps<'OnlinePaymentWebView'>) {
   const { orderId } = route.params;
   // It alone knows the order.
-  const [server] = useState(ApiClient.getURL);
+  const [{ server, origin }] = useState(() => ({
+    server: ApiClient.getURL(),
+    origin: originKey(),
+  }));
+  const [isPaid, setIsPaid] = useState(false);
   const title = strings('Payment');
   useTitle(title);
 
   // Whoever leaves it by mistake finds no other way to pay.
-  const leaveQuestion = useLeaveQuestion(!!orderId, {
-    question: 'Leave the payment? Your order can only be paid on this page.',
+  const leaveQuestion = useLeaveQuestion(!isPaid, {
+    question: orderId
+      ? 'Leave the payment? Your order can only be paid on this page.'
+      : 'Leave the payment? An ad that isn’t paid yet can only be paid on this page.',
     stay: 'Back to payment',
     picture: PngImages.Cash,
   });
 
   const follow = (status: string) => {
     // A failed payment is explained by the page itself.
-    if (status === 'success') leadOn(navigation, ...pages().orderDone({ orderId }));
+    if (status !== 'success') return;
+    if (origin === originKey()) return leadOn(navigation, ...pages().orderDone({ orderId }));
+    // The pages of another country know nothing of the order.
+    setIsPaid(true);
+    showAlert(strings('Your order has been submitted successfully'));
   };
 
   return (

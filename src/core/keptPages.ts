@@ -44,13 +44,17 @@ export function useKeptPage(isNeeded: boolean, ask?: Ask) {
   }, [isNeeded]);
 }
 
-/**
- * For what closes all pages. Shows each kept one, and goes on once the customer has left them all; one that
- * can't be left only shows.
- */
+/** Shows the page on which something is on its way, if there is one. Tells whether there is. */
+export function showBusyPage() {
+  const busy = keptPages.get().find(({ ask }) => !ask);
+  busy?.show();
+  return !!busy;
+}
+
+/** For what closes all pages: goes on once the customer has agreed to leave each kept one. */
 export function leavePages(goOn: () => void, left: readonly KeptPage[] = []) {
-  const others = keptPages.get().filter((page) => !left.includes(page));
-  const next = others.find(({ ask }) => !ask) ?? others[0];
+  if (showBusyPage()) return;
+  const next = keptPages.get().find((page) => !left.includes(page));
   if (!next) return goOn();
   next.show();
   next.ask?.(() => leavePages(goOn, [...left, next]));

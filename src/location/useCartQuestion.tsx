@@ -6,6 +6,7 @@ import { askForCarts, currentCarts, emptyAllCart } from '../cart/carts';
 import { cartsElsewhere } from '../cart/cartsElsewhere';
 import { DeleteCartItem } from '../components/modals/DeleteCartItem';
 import { AppSettings } from '../core/AppSettings';
+import { showBusyPage } from '../core/keptPages';
 import { strings } from '../core/localisation/Localization';
 import { errorText } from '../core/request';
 import { showAlert } from '../platform/showAlert';
@@ -27,10 +28,19 @@ export function useCartQuestion() {
     asked?.answer(isYes);
   };
 
-  /** Whether the customer moves to an address or place; undefined if it could not be decided. */
-  const mayMove = async (to: Partial<Address>, country = AppSettings.getCountryObj()) => {
+  /**
+   * Whether the customer moves to an address or place; undefined if it could not be decided. The carts
+   * stay unless the move is accepted.
+   */
+  const mayMove = async (
+    to: Partial<Address>,
+    country = AppSettings.getCountryObj(),
+    accept = async () => true,
+  ) => {
     // Guests have no carts.
-    if (!currentCustomer() || !isElsewhere(to, country)) return true;
+    if (!currentCustomer() || !isElsewhere(to, country)) return accept();
+    // An order on its way needs its carts.
+    if (showBusyPage()) return undefined;
     // It may have been in force before it was changed. Another country has addresses with the same ids.
     if (to.id && isServedIn(country)) dropAddress(to.id);
     const others = cartsElsewhere();
@@ -39,12 +49,15 @@ export function useCartQuestion() {
     // Whoever has left the page stays as well.
     if (failure || !isFocused()) return undefined;
 
+    let isAccepted = false;
     while (currentCarts().length || others.current().length) {
       if (!(await mayClear())) return false;
+      isAccepted ||= await accept();
+      if (!isAccepted) return undefined;
       const [refusal] = (await Promise.all([emptyAllCart(), others.emptyAll()])).flat();
       if (refusal) showAlert(errorText(refusal));
     }
-    return true;
+    return isAccepted || accept();
   };
 
   const question = asked && (

@@ -34,6 +34,9 @@ function subjectOf(params: Params) {
 export function returningRouter() {
   let isOpen = true;
 
+  const closesKept = ({ routes }: NavigationState, next: { routes: { key?: string }[] } | null) =>
+    routes.some(({ key }) => isKept(key) && next?.routes.every((route) => route.key !== key));
+
   const router = <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ) =>
@@ -55,10 +58,12 @@ export function returningRouter() {
         const next = isForAnother
           ? original.getStateForAction(below, { ...action, type: 'PUSH' }, options)
           : original.getStateForAction(state, returning, options);
-        const closesKept = state.routes
-          .filter(({ key }) => isKept(key))
-          .some(({ key }) => next?.routes.every((route) => route.key !== key));
-        return closesKept ? state : next;
+        return closesKept(state, next) ? state : next;
+      },
+      // A page of a stack within this one has been asked for.
+      getStateForRouteFocus(state, key) {
+        const next = original.getStateForRouteFocus(state, key);
+        return closesKept(state, next) ? state : next;
       },
     }) satisfies Partial<Router<State, Action>>;
 

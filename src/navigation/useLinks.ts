@@ -70,6 +70,16 @@ export function useLinks(navigation: NavigationContainerRefWithCurrent<Routes>) 
     else if (root.routes.some(({ name }) => name === 'TabNavigation')) navigation.dispatch(open);
   };
 
+  // What it has waited for may end where it was, such as a refused order. The link would then take the
+  // customer away at some later step.
+  const kept = keptPages.useValue();
+  const onKept = useEffectEvent(() => {
+    if (!hasWaited.current || mustWait()) return;
+    hasWaited.current = false;
+    waitingLink.clear();
+  });
+  useEffect(() => onKept(), [kept]);
+
   const onArrival = useEffectEvent(() => {
     hasWaited.current = false;
     openWaiting();

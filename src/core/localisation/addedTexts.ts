@@ -34,6 +34,8 @@ export const addedTexts = {
       'Your order was placed, but is not paid yet. Please contact us to pay it.',
     'Leave the payment? Your order can only be paid on this page.':
       'Leave the payment? Your order can only be paid on this page.',
+    'Leave the payment? An ad that isn’t paid yet can only be paid on this page.':
+      'Leave the payment? An ad that isn’t paid yet can only be paid on this page.',
     Leave: 'Leave',
     'Leave your ad? What you have written will be lost.':
       'Leave your ad? What you have written will be lost.',
@@ -111,6 +113,8 @@ export const addedTexts = {
       'تغير السعر. من فضلك راجعه قبل أن تطلب.',
     'Your order was placed, but is not paid yet. Please contact us to pay it.':
       'تم إرسال طلبك، لكنه لم يُدفع بعد. من فضلك تواصل معنا لدفعه.',
+    'Leave the payment? An ad that isn’t paid yet can only be paid on this page.':
+      'هل تريد مغادرة الدفع؟ الإعلان الذي لم يُدفع بعد لا يمكن دفعه إلا في هذه الصفحة.',
     'Leave the payment? Your order can only be paid on this page.':
       'هل تريد مغادرة الدفع؟ لا يمكن دفع طلبك إلا في هذه الصفحة.',
     Leave: 'مغادرة',

@@ -20,7 +20,12 @@ export function SavedAddressesDarvo({
 
   /** The market has no other place to choose where it delivers. */
   const choose = async (address: Address) => {
-    if (await mayMove(address)) book.makeDefault(address, () => moveTo(address));
+    let isDefault = false;
+    const makeDefault = async () => {
+      await book.makeDefault(address, () => (isDefault = true));
+      return isDefault;
+    };
+    if (await mayMove(address, undefined, makeDefault)) moveTo(address);
   };
 
   return (
