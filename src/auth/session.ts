@@ -1,6 +1,7 @@
 import { getProfile } from '../account/accountRequests';
 import { ApiClient } from '../core/ApiClient';
 import { readRecord, removeStored, writeRecord } from '../core/deviceStorage';
+import { heldValue } from '../core/heldValue';
 import type { Failed } from '../core/request';
 import { restart } from '../core/restart';
 import { originKey } from '../core/server';
@@ -38,13 +39,18 @@ export function updateCustomer(change: Partial<UserRecord>) {
   if (token) keepSession({ user: { ...user, ...change } as UserRecord, token });
 }
 
+/** Whether money may have left since the balance was last loaded. */
+export const isBalanceOld = heldValue(false);
+
 /** Takes over what the server now says of the customer, also where that is nothing any more. */
 export function refreshCustomer(failed?: Failed) {
   const asked = originKey();
   return getProfile(({ data }) => {
     const { token } = store.getState().session.user;
     // Another customer may have signed in meanwhile, and the balance is that of a country.
-    if (token && asked === originKey()) keepSession({ user: data, token });
+    if (!token || asked !== originKey()) return;
+    keepSession({ user: data, token });
+    isBalanceOld.set(false);
   }, failed);
 }
 

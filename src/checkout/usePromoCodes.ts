@@ -63,13 +63,17 @@ export function usePromoCodes(carts: readonly Cart[], findTaker: FindTaker = fir
     if (!code) return;
     // A cart has one code at most.
     const free = carts.filter(({ id }) => !applied[id]);
-    const taken = carts.filter(({ id }) => applied[id]);
-    const taker = await findTaker([...free, ...taken], code);
+    const others = carts.filter(({ id }) => applied[id]);
+    const taker = await findTaker([...free, ...others], code);
     // Another order begins without it.
     if (!taker || !isOpen.current) return;
     const { promoCodes } = store.getState().cart;
-    const data = { ...promoCodes, [taker.cartId]: taker.code ?? code };
-    dispatch({ type: CartActionTypes.SET_PROMO_CODES, data });
+    const taken = taker.code ?? code;
+    // No order takes the same one twice.
+    if (!Object.values(promoCodes).includes(taken)) {
+      const data = { ...promoCodes, [taker.cartId]: taken };
+      dispatch({ type: CartActionTypes.SET_PROMO_CODES, data });
+    }
     // Another one may be in the field by now.
     setTyped((now) => (now === code ? '' : now));
   });

@@ -2,11 +2,11 @@ import { CommonActions, useNavigation, useRoute } from '@react-navigation/native
 import { useState } from 'react';
 
 import { useCustomer } from '../../auth/customer';
-import { refreshCustomer } from '../../auth/session';
+import { isBalanceOld, refreshCustomer } from '../../auth/session';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import { errorText, isInDoubt, type Failed } from '../../core/request';
+import { errorText, isInDoubt as mayHaveWorked } from '../../core/request';
 import type { Routes } from '../../core/routes';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
@@ -33,7 +33,8 @@ export function useTransfer(
   const balance = useCustomer()?.balance ?? 0;
   const [amount, setAmount] = useState('');
   /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
-  const [doubt, setDoubt] = useState<'balance old' | 'balance loaded'>();
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  const mustLoad = isBalanceOld.useValue();
 
   const limitText =
     limit === undefined
@@ -56,13 +57,8 @@ export function useTransfer(
     navigation.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
   };
 
-  const loadBalance = async (failed?: Failed) => {
-    setDoubt('balance old');
-    if (await refreshCustomer(failed)) setDoubt('balance loaded');
-  };
-
   const [send, isSending] = useBusy(async () => {
-    if (doubt === 'balance old') return loadBalance(tellFailure());
+    if (mustLoad) return refreshCustomer(tellFailure());
     const problem = amountProblem(amount);
     if (problem) return showError(strings(problem));
     const transfer = { mobile, amount: amountTyped(amount) };
@@ -73,14 +69,17 @@ export function useTransfer(
 
     let isRefused = false;
     const answer = await confirmTransfer(transfer, undefined, (failure) => {
-      isRefused = !isInDoubt(failure);
+      isRefused = !mayHaveWorked(failure);
       if (isRefused) showError(errorText(failure));
     });
     // An answer without a status says nothing.
     const isSent = Number(answer?.status) === 200;
-    if (!isSent && !isRefused) return loadBalance();
-
-    setDoubt(undefined);
+    const isUnclear = !isSent && !isRefused;
+    setIsInDoubt(isUnclear);
+    if (isUnclear) {
+      isBalanceOld.set(true);
+      return refreshCustomer();
+    }
     refreshCustomer();
     if (isSent) complete();
   });
@@ -90,13 +89,13 @@ export function useTransfer(
     limitText,
     amount: {
       balance,
-      isInDoubt: !!doubt,
+      isInDoubt: isInDoubt || mustLoad,
       value: amount,
       onChangeText: setAmount,
       onSubmitEditing: send,
     },
     button: {
-      title: strings(doubt === 'balance old' ? 'Show my balance' : 'send'),
+      title: strings(mustLoad ? 'Show my balance' : 'send'),
       onPress: send,
       loading: isSending,
     },

@@ -1,4 +1,4 @@
-import { latinDigits } from '../../core/localisation/latinDigits';
+import { internationalNumber } from '../../core/localNumber';
 
 /** Phone numbers are kept without the zeros that they are dialled with inside the country. */
-export const phoneNumberTyped = (text: string) => latinDigits(text).replace(/^0+/, '');
+export const phoneNumberTyped = (text: string) => internationalNumber(text).replace(/^0+/, '');

@@ -58,8 +58,8 @@ function Carts() {
   const ground = useGround();
   const price = usePrice();
   const totalPrice = useTotalPrice();
-  const sum = total ? totalPrice(total) : price(0);
-  useHeader(joinParts([strings('Cart'), !page.isWaiting && `(${sum})`], ' '));
+  const sum = total === 0 ? price(0) : total && totalPrice(total);
+  useHeader(joinParts([strings('Cart'), !page.isWaiting && sum && `(${sum})`], ' '));
 
   if (page.isWaiting) {
     return (
@@ -89,7 +89,7 @@ function Carts() {
         keyOf={({ key }) => key!}
         header={tabBar || failed}
         // What comes late stands below the lines: else they would move under the finger.
-        footer={rows.length > 0 ? <Voucher departmentId={tab.id} total={total} /> : undefined}
+        footer={total ? <Voucher departmentId={tab.id} total={total} /> : undefined}
         showNoData={false}
         onPull={loadCarts}
         mainViewStyle={styles.list}
@@ -130,7 +130,7 @@ function Line({ line: { id, quantity: held, product, shop = product.shop } }: { 
 }
 
 /** What is missing until this order earns a voucher. */
-function Voucher({ departmentId, total = 0 }: { departmentId: number; total?: number }) {
+function Voucher({ departmentId, total }: { departmentId: number; total: number }) {
   const price = usePrice();
   const { data, reload } = useAnswer(getVoucherData, departmentId);
   // An order counts from when it is delivered.
