@@ -37,8 +37,7 @@ export const PopupBanner = ({ banners, onPress, onClose }: PopupBannerProps) => 
               style={styles.page}
               onPress={() => {
                 onClose();
-                // iOS shows no other dialog, such as that for guests, while this one is leaving.
-                setTimeout(() => onPress(banner), 400);
+                onPress(banner);
               }}
             >
               <Picture uri={banner.image} contentFit="contain" style={styles.picture} />

@@ -12,7 +12,6 @@ import { Picture } from '../components/Picture';
 import { Portrait } from '../components/Portrait';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { after } from '../core/after';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import type { Navigation } from '../core/routes';
@@ -126,12 +125,7 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
         isSold={status === 'sold'}
         onClose={() => setHasOptions(false)}
         editeAd={() => navigate(...adForm({ ad }))}
-        changeAdStatus={async (change) => {
-          if (change === 'SOLD') return markSold();
-          // iOS opens no sheet while another window is leaving.
-          await after(500);
-          remove();
-        }}
+        changeAdStatus={(change) => (change === 'SOLD' ? markSold() : remove())}
       />
       {loginPrompt}
     </View>

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useCountClosing } from './closedWindows';
 import { DoubleTapCover } from './DoubleTapCover';
+import { WindowInTurn } from './WindowInTurn';
 
 export interface ModalWindowProps {
   isVisible: boolean;
@@ -18,12 +19,12 @@ export interface ModalWindowProps {
 export function ModalWindow({ isVisible, onClose, children }: ModalWindowProps) {
   useCountClosing(isVisible);
   return (
-    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
+    <WindowInTurn visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
       <GestureHandlerRootView style={styles.window}>
         {children}
         <DoubleTapCover />
       </GestureHandlerRootView>
-    </Modal>
+    </WindowInTurn>
   );
 }
 

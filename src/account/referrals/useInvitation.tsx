@@ -28,7 +28,7 @@ export function useInvitation({
   const [way, setWay] = useState<'phone' | 'contacts'>('phone');
   const ways = { onSent, onClose: () => setIsOpen(false) };
 
-  // One window for both: an iPhone opens none while another is closing.
+  // One window for both, so that the page doesn't light up between them.
   const invitation = (
     <Dialog
       isVisible={isOpen}
