@@ -14,6 +14,7 @@ interface PushData {
 
 /** A push message as the service delivers it. */
 export interface PushMessage {
+  messageId?: string;
   data?: PushData;
 }
 export const PushMessage = record<PushMessage>({ data: maybe(record<PushData>({})) });

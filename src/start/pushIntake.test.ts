@@ -1,3 +1,4 @@
+import { signOut } from '../auth/session';
 import { ApiClient } from '../core/ApiClient';
 import { readRecord, readText } from '../core/deviceStorage';
 import { PushMessage } from '../core/PushMessage';
@@ -5,6 +6,8 @@ import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { pushMessages } from '../platform/pushMessages';
 import { listenForOpenedMessages, preparePush } from './pushIntake';
+
+jest.mock('../core/restart', () => ({ restart() {} }));
 
 const answer = (name: keyof typeof pushMessages) => jest.spyOn(pushMessages, name) as jest.Mock;
 const post = jest.spyOn(ApiClient, 'post').mockResolvedValue({ status: 200, data: { data: null } });
@@ -60,4 +63,25 @@ test('a tapped message is kept, and its click is reported once a session is know
   expect(readRecord(StorageKeys.PushNotificationData, PushMessage)).toEqual({
     data: { page: 'orders' },
   });
+});
+
+test('the message that opened the app is followed once, whatever was tapped and whoever signed out since', async () => {
+  const opening = { messageId: 'a', data: { page: 'cart' } };
+  const kept = () => readRecord(StorageKeys.PushNotificationData, PushMessage);
+  answer('askPermission').mockResolvedValue(false);
+  answer('openingMessage').mockResolvedValue(opening);
+  await preparePush();
+  expect(kept()).toEqual(opening);
+
+  const onOpened = answer('onOpened');
+  listenForOpenedMessages();
+  onOpened.mock.lastCall[0]({ messageId: 'b', data: { page: 'orders' } });
+  await signOut();
+  await preparePush();
+  expect(kept()).toBeUndefined();
+
+  const next = { messageId: 'c', data: { page: 'orders' } };
+  answer('openingMessage').mockResolvedValue(next);
+  await preparePush();
+  expect(kept()).toEqual(next);
 });

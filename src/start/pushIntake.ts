@@ -1,5 +1,5 @@
 import { ApiClient } from '../core/ApiClient';
-import { writeRecord, writeText } from '../core/deviceStorage';
+import { readText, writeRecord, writeText } from '../core/deviceStorage';
 import { tappedMessage, type PushMessage } from '../core/PushMessage';
 import { StorageKeys } from '../core/StorageKeys';
 import { dispatch } from '../core/store/appStore';
@@ -28,7 +28,12 @@ async function keepToken() {
 
 async function keepOpeningMessage() {
   const message = await pushMessages.openingMessage();
-  if (message) keepMessage(message);
+  if (!message) return;
+  const { messageId = '' } = message;
+  // Android hands it over again whenever the app restarts itself.
+  if (messageId && messageId === readText(StorageKeys.OpenedPushNotification)) return;
+  writeText(StorageKeys.OpenedPushNotification, messageId);
+  keepMessage(message);
 }
 
 export const listenForOpenedMessages = () => pushMessages.onOpened(keepMessage);
