@@ -106,7 +106,8 @@ export default (): ExpoConfig => ({
         scheme: `fb${facebookAppId}`,
         autoLogAppEventsEnabled: false,
         advertiserIDCollectionEnabled: false,
-        iosUserTrackingPermission: false,
+        iosUserTrackingPermission:
+          'Sign in with Facebook, which needs it. Nothing else in the app uses it.',
       },
     ],
     'expo-apple-authentication',

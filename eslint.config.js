@@ -35,6 +35,7 @@ const onlyInPlatform = [
   'react-native-pdf',
   'react-native-blob-util',
   'expo-sharing',
+  'expo-tracking-transparency',
   'tabby-react-native-sdk',
   '@react-native-firebase/*',
   '@react-native-google-signin/google-signin',

@@ -4,6 +4,7 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import {
@@ -15,6 +16,8 @@ import {
 } from 'react-native-fbsdk-next';
 
 import { buildSettings } from '../core/buildSettings';
+import { strings } from '../core/localisation/Localization';
+import { showError } from '../core/messages';
 import type { SocialAccount, SocialKits } from './SocialAccount';
 
 /** Apple's kit is part of its phones only. */
@@ -42,7 +45,14 @@ export const socialKits: SocialKits = {
   },
 
   async facebook() {
+    // Without this permission, iPhones get a login that has no access token.
+    const { granted } = await requestTrackingPermissionsAsync();
+    if (!granted) {
+      showError(strings('Facebook can’t sign you in'));
+      throw new Error('not allowed');
+    }
     Settings.initializeSDK();
+    await Settings.setAdvertiserTrackingEnabled(true);
     LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     const session = isCancelled ? null : await AccessToken.getCurrentAccessToken();

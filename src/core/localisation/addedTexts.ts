@@ -58,6 +58,8 @@ export const addedTexts = {
       'Kalvora may not use your camera. You can allow it in the settings of your phone.',
     'Kalvora may not read your contacts':
       'Kalvora may not read your contacts. You can allow it in the settings of your phone.',
+    'Facebook can’t sign you in':
+      'Facebook signs you in only if Kalvora may track you. You can allow it in the settings of your phone, or sign in another way.',
     'There is no phone number among your contacts': 'There is no phone number among your contacts',
     'Please enter a number with up to three decimals':
       'Please enter a number with up to three decimals',
@@ -138,6 +140,8 @@ export const addedTexts = {
       'لا يمكن لكالفورا استخدام الكاميرا. يمكنك السماح بذلك من إعدادات هاتفك.',
     'Kalvora may not read your contacts':
       'لا يمكن لكالفورا قراءة جهات اتصالك. يمكنك السماح بذلك من إعدادات هاتفك.',
+    'Facebook can’t sign you in':
+      'لا يتيح Facebook تسجيل الدخول إلا إذا سمحت لكالفورا بالتتبع. يمكنك السماح بذلك من إعدادات هاتفك، أو تسجيل الدخول بطريقة أخرى.',
     'There is no phone number among your contacts': 'لا يوجد رقم هاتف بين جهات اتصالك',
     'Please enter a number with up to three decimals':
       'من فضلك أدخل رقماً بثلاث خانات عشرية على الأكثر',
