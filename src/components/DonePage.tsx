@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useClosePage } from '../core/useClosePage';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors, useMyColors } from '../core/theme/Theme';
+import { AlertText } from './AlertText';
 import { CustomButton } from './buttons/CustomButton';
 import { Text } from './Text';
 
@@ -50,11 +51,11 @@ export function DonePage({
   return (
     <SafeAreaView style={defultStyles.container}>
       <ScrollView contentContainerStyle={styles.page}>
-        <View role="alert" style={styles.texts}>
+        <View style={styles.texts}>
           <Text role="heading" style={[styles.text, styles.title, { color: colors.title }]}>
             {title}
           </Text>
-          <Text style={[styles.text, isAdvice && styles.advice]}>{text}</Text>
+          <AlertText style={[styles.text, isAdvice && styles.advice]}>{text}</AlertText>
         </View>
         {children}
         <View style={styles.buttons}>

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
 
 import { showAlert } from '../platform/showAlert';
@@ -7,15 +8,20 @@ import { errorText, isInDoubt, type Failed } from './request';
 
 const hide = () => Toast.hide();
 
+function show(type: 'error' | 'success', text: string) {
+  Toast.show({ type, text1: text });
+  AccessibilityInfo.announceForAccessibility(text);
+}
+
 /** One line at the bottom of the screen, over whatever it shows, until the customer's next step. */
 export function showError(text: string) {
-  Toast.show({ type: 'error', text1: text });
+  show('error', text);
   failureShows(hide);
 }
 
 /** The same for what went well, which stays for its time. */
 export function showSuccess(text: string) {
-  Toast.show({ type: 'success', text1: text });
+  show('success', text);
   failureIsGone(hide);
 }
 

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import { hideMessage, showMessage } from 'react-native-flash-message';
 
 import { failureShows } from './failures';
@@ -8,5 +9,6 @@ import { failureShows } from './failures';
  */
 export function showWarning(message: string) {
   showMessage({ type: 'danger', message });
+  AccessibilityInfo.announceForAccessibility(message);
   failureShows(hideMessage);
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { AlertText } from '../components/AlertText';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { TextArea } from '../components/fields/TextArea';
 import { BottomPanel } from '../components/modals/BottomPanel';
-import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { errorText, isInDoubt } from '../core/request';
 import { textStyles } from '../core/theme/textStyles';
@@ -56,11 +56,7 @@ export function AddCommentModal({ isVisible, about, onClose, onSent }: AddCommen
           onChangeText={setReview}
           placeholder={strings(isReply ? 'write a reply' : 'Write your comment')}
         />
-        {!!refusal && (
-          <Text role="alert" style={styles.refusal}>
-            {refusal}
-          </Text>
-        )}
+        {!!refusal && <AlertText style={styles.refusal}>{refusal}</AlertText>}
         <CustomButton
           title={strings('Add')}
           color={darvoMyColors.buttonPrimaryText}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { AlertText } from '../components/AlertText';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
@@ -28,9 +29,7 @@ export function Splash({ navigation }: ScreenProps<'Splash'>) {
       <Image source={PngImages.LogoNew} style={styles.logo} accessibilityIgnoresInvertColors />
       {!!problem && (
         <View style={styles.problem}>
-          <Text role="alert" style={styles.reason}>
-            {problem}
-          </Text>
+          <AlertText style={styles.reason}>{problem}</AlertText>
           <ButtonRegular
             title={strings('Try again')}
             bgColor="#FFFFFF"

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AlertText } from '../../components/AlertText';
 import { MainButton } from '../../components/buttons/MainButton';
 import { RadioRing } from '../../components/choices/RadioRing';
 import { ItemList } from '../../components/lists/ItemList';
@@ -67,13 +68,13 @@ export function ContactsList({ onSent, onClose }: ContactsListProps) {
       {!answer && <Loader animationLoader closeOpacity />}
       {answer && !numbers.length && (
         <>
-          <Text role="alert" style={[styles.rest, styles.notice]}>
+          <AlertText style={[styles.rest, styles.notice]}>
             {strings(
               answer.contacts
                 ? 'There is no phone number among your contacts'
                 : 'Kalvora may not read your contacts',
             )}
-          </Text>
+          </AlertText>
           <View style={styles.button}>
             <MainButton title={strings('Close')} onPress={onClose} />
           </View>

@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { AlertText } from '../../components/AlertText';
 import { CustomButton } from '../../components/buttons/CustomButton';
 import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
@@ -28,9 +29,9 @@ export function ChargeComplete({ navigation }: ScreenProps<'ChargeComplete'>) {
       {isFocused && <StatusBar style="light" />}
       <ScrollView contentContainerStyle={styles.content}>
         <SVG source="Check3" width={96} height={96} color={myColors.white} />
-        <Text role="alert" style={styles.text}>
+        <AlertText style={styles.text}>
           {strings('The amount has been transferred successfully')}
-        </Text>
+        </AlertText>
         <CustomButton
           opionalButton
           title={strings('Back to wallet')}

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AlertText } from '../../components/AlertText';
 import { Text } from '../../components/Text';
 import { useWhiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
@@ -31,11 +32,11 @@ export function TransferAmount({ balance, isInDoubt, ...field }: TransferAmountP
       </Text>
       <AmountField {...field} />
       {isInDoubt && (
-        <View role="alert" style={[box, styles.doubt]}>
+        <View style={[box, styles.doubt]}>
           <PageHeading>{strings('Was the amount sent?')}</PageHeading>
-          <Text style={stepStyles.text}>
+          <AlertText style={stepStyles.text}>
             {strings('We got no answer. Please look at your balance before you send it again.')}
-          </Text>
+          </AlertText>
         </View>
       )}
     </>

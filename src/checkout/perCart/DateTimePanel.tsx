@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { CartDelivery } from '../../cart/records';
+import { AlertText } from '../../components/AlertText';
 import { MainButton } from '../../components/buttons/MainButton';
 import { BottomPanel } from '../../components/modals/BottomPanel';
-import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
@@ -35,11 +35,7 @@ export function DateTimePanel({ chosen, isWaiting, onClose, children }: DateTime
       </ScrollView>
       <View style={styles.foot}>
         {/* Other messages stand behind the panel. */}
-        {isChecked && missing && (
-          <Text role="alert" style={styles.missing}>
-            {missing}
-          </Text>
-        )}
+        {isChecked && missing && <AlertText style={styles.missing}>{missing}</AlertText>}
         <MainButton title={strings('done')} loading={isWaiting} onPress={done} />
       </View>
     </BottomPanel>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { textStyles } from '../../core/theme/textStyles';
+import { AlertText } from '../AlertText';
 import { CustomButton } from '../buttons/CustomButton';
-import { Text } from '../Text';
 
 interface LoadFailedProps {
   text: string;
@@ -15,9 +15,7 @@ interface LoadFailedProps {
 /** Stands where something could not be loaded. */
 export const LoadFailed = ({ text, onRetry, onBack }: LoadFailedProps) => (
   <View style={styles.box}>
-    <Text role="alert" style={styles.text}>
-      {text}
-    </Text>
+    <AlertText style={styles.text}>{text}</AlertText>
     <CustomButton opionalButton title={strings('Try again')} onPress={onRetry} />
     {onBack && <CustomButton opionalButton title={strings('Back')} onPress={onBack} />}
   </View>
