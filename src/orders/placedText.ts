@@ -3,15 +3,16 @@ import dayjs from 'dayjs';
 import { joinParts } from '../core/localisation/joinParts';
 import { timeText } from '../core/localisation/slotText';
 
-/** Empty without a date that can be read. */
-function formatted(createdAt: string | undefined, format: string) {
-  const placed = dayjs(createdAt ?? null);
-  return placed.isValid() ? placed.format(format) : '';
-}
+/** What is written in another way shows as it came, since nobody knows which of its numbers is the month. */
+const isDate = (sent: string) => /^\d{4}-\d\d-\d\d/.test(sent) && dayjs(sent).isValid();
 
 /** The day on which an order was placed. */
-export const placedDay = (createdAt?: string) => formatted(createdAt, 'DD/MM/YYYY');
+export const placedDay = (createdAt = '') =>
+  isDate(createdAt) ? dayjs(createdAt).format('DD/MM/YYYY') : createdAt;
 
 /** The same with the hour. */
-export const placedText = (createdAt?: string) =>
-  joinParts([timeText(formatted(createdAt, 'hh:mm a')), placedDay(createdAt)]);
+export const placedText = (createdAt = '') =>
+  joinParts([
+    isDate(createdAt) && timeText(dayjs(createdAt).format('hh:mm a')),
+    placedDay(createdAt),
+  ]);

@@ -142,13 +142,18 @@ const OrderCollection = record<OrderCollection>({
 export const isCollection = (entry: Order | OrderCollection): entry is OrderCollection =>
   'type' in entry && entry.type === 'collection';
 
-/** An order alone, where entries of other kinds stand among them. */
+/** An order alone, where the market has entries of other kinds among them. */
 export const SingleOrder: Read<Order> = (sent) => {
   const { type } = sent as { type?: string };
   if (type) throw new Error(`an entry of the kind ${type}`);
   return Order(sent);
 };
 
+const orCollection =
+  (readOrder: Read<Order>): Read<Order | OrderCollection> =>
+  (sent) =>
+    isCollection(sent as OrderCollection) ? OrderCollection(sent) : readOrder(sent);
+
 /** An entry of the customer's orders. */
-export const OrderEntry: Read<Order | OrderCollection> = (sent) =>
-  isCollection(sent as OrderCollection) ? OrderCollection(sent) : SingleOrder(sent);
+export const OrderEntry = orCollection(Order);
+export const MarketOrderEntry = orCollection(SingleOrder);

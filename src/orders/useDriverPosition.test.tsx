@@ -83,6 +83,15 @@ test('a long silence is told, and over with the next answer', async () => {
   expect(result.current.isLost).toBe(true);
   await end(1);
   expect(result.current.isLost).toBe(true);
-  await end(2, null);
+  await end(2, 24.1);
+  expect(result.current).toMatchObject({ loading: false, isLost: false });
+  await pass(20);
+  expect(result.current.isLost).toBe(true);
+});
+
+test('a driver who was never seen is not lost', async () => {
+  const { result } = follow();
+  await end(0, null);
+  await pass(20);
   expect(result.current).toMatchObject({ loading: false, isLost: false });
 });

@@ -22,8 +22,9 @@ export async function downloadPdf(address: string, name: string): Promise<PdfFil
   const timer = setTimeout(() => download.cancel(), TIME_OUT);
   try {
     const { status } = (await download).info();
-    const start = atob((await fs.readFile(arriving, 'base64')).slice(0, 8));
-    if (status !== 200 || !start.startsWith('%PDF'))
+    // Four letters hold three of the first 1,024 bytes, in which its mark stands.
+    const start = atob((await fs.readFile(arriving, 'base64')).slice(0, 1368));
+    if (status !== 200 || !start.includes('%PDF'))
       throw new Error(`no PDF, HTTP ${status}`, { cause: status });
 
     const path = `${fs.dirs.DocumentDir}/${name}.pdf`;

@@ -12,7 +12,8 @@ export async function downloadPdf(address: string): Promise<PdfFile> {
     signal: AbortSignal.timeout(TIME_OUT),
   });
   const contents = await answer.blob();
-  if (answer.status !== 200 || (await contents.slice(0, 4).text()) !== '%PDF') {
+  const start = await contents.slice(0, 1024).text();
+  if (answer.status !== 200 || !start.includes('%PDF')) {
     throw new Error(`no PDF, HTTP ${answer.status}`, { cause: answer.status });
   }
   // Whatever type the server calls it, it must never be shown as a page.

@@ -1,7 +1,11 @@
 import { OrderList } from '../../orders/OrderList';
+import { MarketOrderEntry } from '../../orders/records';
 import { ReorderCardDarvo } from './ReorderCardDarvo';
 
 /** All that the customer has ordered in the market. */
 export const MyOrdersDarvo = () => (
-  <OrderList renderOrder={(order) => <ReorderCardDarvo noReorderButton order={order} />} />
+  <OrderList
+    readItem={MarketOrderEntry}
+    renderOrder={(order) => <ReorderCardDarvo noReorderButton order={order} />}
+  />
 );
