@@ -457,3 +457,16 @@ test('gifts of the market and of the meat section know nothing of each other', a
     },
   ]);
 });
+
+test('a price that names no ways to pay takes none away', async ({ page, standIn, openApp }) => {
+  fillMarket(standIn, GLOVE);
+  standIn.always('checkout', {
+    wait: 400,
+    body: { status: 200, data: { total: 162.75, payments: [] } },
+  });
+  await openApp(returningCustomer(standIn, uae));
+  await openReview(page);
+  await ready(page, 'Complete the order').click();
+  await expect(placed(page)).toBeVisible();
+  expect(orders(standIn)).toMatchObject([{ payment: { method: 1 } }]);
+});

@@ -96,7 +96,7 @@ export function useReview(
   const price = useOrderPrice(carts, choices, settings, reviewBody);
   const { summary, due, cards, confirmPrice } = price;
   const ofAll = summary.data?.payments;
-  if (ofAll && ofAll.join() !== payments.join()) setPayments(ofAll);
+  if (ofAll?.length && ofAll.join() !== payments.join()) setPayments(ofAll);
   // While the next price is on its way, the ways to pay neither come nor go.
   const isCovered = (useLastKnown(due) ?? NaN) <= 0;
   const paymentMethod = isCovered ? undefined : method;
