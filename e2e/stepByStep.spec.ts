@@ -61,11 +61,30 @@ test('a sacrifice is picked up on a day counted from its order, and paid in part
     .toMatchObject([{ deliveryPoint: expect.any(Number), shipments: [{ delivery: { day: 3 } }] }]);
 });
 
+test('where nobody can pick a sacrifice up, nothing else is asked', async ({ page, standIn }) => {
+  fill(standIn, [SACRIFICE]);
+  standIn.always('delivery_points', { body: { status: 200, data: [] } });
+  await begin(page, standIn, 'Sacrifices');
+  await expect(choice(page, 'First day')).toBeChecked();
+  await choice(page, 'Delivery Points').click();
+  await expect(page.getByText('No available delivery points')).toBeVisible();
+  await expect(choice(page, 'First day')).toBeHidden();
+  await expect(button(page, 'paying off')).toBeHidden();
+  await choice(page, 'To Address').click();
+  await expect(choice(page, 'First day')).toBeChecked();
+  await expect(button(page, 'paying off')).toBeVisible();
+});
+
 test('several shops deliver at once', async ({ page, standIn }) => {
   fill(standIn, [LAMB], [CHICKEN]);
   await begin(page, standIn, 'All');
-  await page.getByRole('switch', { name: 'Receive shipments in one day' }).click();
+  const together = page.getByRole('switch', { name: 'Set one return for all orders' });
+  await together.click();
   await choice(page, /^Standard delivery/).click();
+  await together.click();
+  await together.click();
+  await expect(choice(page, /^Standard delivery/)).toBeChecked();
+  await expect(choice(page, /\d{4}-\d\d-\d\d$/).first()).toBeChecked();
   await choice(page, /\d{4}-\d\d-\d\d$/)
     .nth(1)
     .click();

@@ -16,6 +16,7 @@ import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
 
 interface CheckoutStepProps {
+  /** Without any there is nothing to go on with. */
   carts: readonly Cart[];
   /** What the page has to know first. */
   answer: Answer<unknown>;
@@ -63,13 +64,15 @@ export function CheckoutStep({
       >
         {children}
       </FormScroll>
-      <OrderBar
-        title={strings('Total')}
-        total={total === undefined ? undefined : price(total)}
-        isChanging={false}
-      >
-        <MainButton title={button} loading={answer.loading || isBusy} onPress={next} />
-      </OrderBar>
+      {carts.length > 0 && (
+        <OrderBar
+          title={strings('Total')}
+          total={total === undefined ? undefined : price(total)}
+          isChanging={false}
+        >
+          <MainButton title={button} loading={answer.loading || isBusy} onPress={next} />
+        </OrderBar>
+      )}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getDeliveryPoints } from '../../cart/delivery/deliveryRequests';
 import type { DeliveryPoint } from '../../cart/records';
 import { kindOf } from '../../catalogue/departmentKinds';
+import { SwitchRow } from '../../components/choices/SwitchRow';
 import { Needed } from '../../components/fields/Needed';
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
 import { useSelectedAddress } from '../../core/AppSettings';
@@ -13,7 +14,7 @@ import { StorageKeys } from '../../core/StorageKeys';
 import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
 import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
-import { useAnswer } from '../../core/useAnswer';
+import { useAnswer, type Answer } from '../../core/useAnswer';
 import { CheckoutPlace } from '../CheckoutPlace';
 import { RecipientContact } from '../gift/RecipientContact';
 import type { Recipient } from '../gift/useRecipient';
@@ -23,6 +24,7 @@ import { useOwnCarts } from '../useOwnCarts';
 import { DeliveryStep } from './DeliveryStep';
 import { DeliveryTypeBar } from './DeliveryTypeBar';
 import { OdhyaTimes } from './OdhyaTimes';
+import type { TogetherSwitchProps } from './Shipments';
 import { useDeliveries } from './useDeliveries';
 
 const { UserAddress, PickupPoint } = DeliveryAddressType;
@@ -32,14 +34,19 @@ export function Delivery({ route: { params } }: ScreenProps<'Delivery'>) {
   const { seletctedDepartmentcartItems, department } = params;
   const isSacrifice = kindOf(department) === 'sacrifice';
   const carts = useOwnCarts(seletctedDepartmentcartItems);
-  const shipments = useDeliveries(
-    needsDelivery(department) ? carts : [],
-    isSacrifice ? { method: true, day: true } : undefined,
-  );
   const place = useAppSelector(({ cart }) => cart.selectedAddress);
   const own = useSelectedAddress();
   const [type, setType] = useState<DeliveryAddressType>(UserAddress);
   const isPickup = type === PickupPoint;
+  const emirateId = useAppSelector(({ address }) => address.currentEmirate.id ?? 0);
+  const points = useAnswer(isSacrifice ? getDeliveryPoints : undefined, emirateId);
+  // Where nobody can pick anything up, nothing else is asked.
+  const deliverable = isPickup && points.data?.length === 0 ? [] : carts;
+  const shipments = useDeliveries(needsDelivery(department) ? deliverable : [], {
+    method: isSacrifice,
+    day: true,
+  });
+  const isTogetherOffered = Number(readText(StorageKeys.MultiCartLastDate)) === 1;
   /** Where it would go the other way. */
   const [otherPlace, setOtherPlace] = useState<typeof place>();
 
@@ -63,25 +70,23 @@ export function Delivery({ route: { params } }: ScreenProps<'Delivery'>) {
   return (
     <DeliveryStep
       params={params}
-      carts={carts}
+      carts={deliverable}
       shipments={shipments}
       pages={{ giftCard: 'GiftCard', review: 'ReviewAndPay' }}
       recipientForm={RecipientFields}
       shipment={isSacrifice ? OdhyaTimes : undefined}
-      hasTogether={Number(readText(StorageKeys.MultiCartLastDate)) === 1}
+      togetherSwitch={isTogetherOffered ? TogetherSwitch : undefined}
       place={place}
       placeMissing={isPickup ? strings('Please select delivery point') : undefined}
     >
       {isSacrifice && <DeliveryTypeBar chosen={type} onChoose={chooseType} />}
-      {isPickup ? <PickupPlace /> : <CheckoutPlace department={department} />}
+      {isPickup ? <PickupPlace points={points} /> : <CheckoutPlace department={department} />}
     </DeliveryStep>
   );
 }
 
 /** The pick-up points, of which the first one is chosen until another one is. */
-function PickupPlace() {
-  const emirateId = useAppSelector(({ address }) => address.currentEmirate.id ?? 0);
-  const points = useAnswer(getDeliveryPoints, emirateId);
+function PickupPlace({ points }: { points: Answer<DeliveryPoint[]> }) {
   const chosen = useAppSelector(({ cart }) => cart.selectedAddress);
   const choose = (data?: DeliveryPoint) => dispatch({ type: CartActionTypes.SET_ADDRESS, data });
 
@@ -98,6 +103,10 @@ function PickupPlace() {
     />
   );
 }
+
+const TogetherSwitch = ({ on, onChange }: TogetherSwitchProps) => (
+  <SwitchRow title={strings('Set one return for all orders')} on={on} onPress={onChange} />
+);
 
 const RecipientFields = ({ recipient }: { recipient: Recipient }) => (
   <>

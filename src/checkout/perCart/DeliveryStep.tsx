@@ -17,9 +17,9 @@ import type { CheckoutParams } from '../routes';
 import { SectionHeader } from '../SectionHeader';
 import { Offered } from './Offered';
 import type { ShipmentProps } from './Shipment';
-import { Shipments } from './Shipments';
+import { Shipments, type TogetherSwitchProps } from './Shipments';
 import { CheckoutStep } from './CheckoutStep';
-import { chooseDelivery, type useDeliveries } from './useDeliveries';
+import type { useDeliveries } from './useDeliveries';
 
 interface DeliveryStepProps {
   params: CheckoutParams;
@@ -29,8 +29,7 @@ interface DeliveryStepProps {
   pages: { giftCard: 'GiftCard' | 'GiftCardDarvo'; review: 'ReviewAndPay' | 'ReviewAndPayDarvo' };
   recipientForm: ComponentType<{ recipient: Recipient }>;
   shipment?: ComponentType<ShipmentProps>;
-  /** Offers one choice for several carts. */
-  hasTogether?: boolean;
+  togetherSwitch?: ComponentType<TogetherSwitchProps>;
   /** Where it goes, unless the recipient of a gift is asked. */
   place?: Address | DeliveryPoint;
   placeMissing?: string;
@@ -46,7 +45,7 @@ export function DeliveryStep({
   pages,
   recipientForm: RecipientForm,
   shipment,
-  hasTogether = true,
+  togetherSwitch,
   place,
   placeMissing = strings('Please select your delivery address'),
   children,
@@ -71,11 +70,6 @@ export function DeliveryStep({
     ),
   ];
 
-  const switchTogether = () => {
-    // Days and times stay, as far as the next method has them.
-    chooseDelivery(together.carts, { shippingMethod: undefined });
-    setIsTogether(!isTogether);
-  };
   const switchCalled = () => {
     // Where the recipient lives may be chosen by now.
     if (isCalled) dispatch({ type: CartActionTypes.SET_ADDRESS, data: ownPlace });
@@ -129,8 +123,9 @@ export function DeliveryStep({
             <Shipments
               {...shipments}
               shipment={shipment}
+              togetherSwitch={togetherSwitch}
               isTogether={isTogether}
-              onSwitch={hasTogether ? switchTogether : undefined}
+              onSwitch={() => setIsTogether(!isTogether)}
             />
           </Offered>
         </>

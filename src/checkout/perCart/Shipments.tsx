@@ -1,7 +1,8 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 
 import { sellerOf } from '../../cart/cartRules';
-import { OneDayShipment } from '../../cart/delivery/OneDayShipment';
+import type { OneDayShipment } from '../../cart/delivery/OneDayShipment';
+import type { Cart } from '../../cart/records';
 import { Needed } from '../../components/fields/Needed';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
@@ -10,10 +11,16 @@ import { Shipment, type ShipmentProps } from './Shipment';
 import { ShipmentsTogether } from './ShipmentsTogether';
 import type { useDeliveries } from './useDeliveries';
 
+/** Turns one choice for all carts on and off. */
+export interface TogetherSwitchProps extends ComponentProps<typeof OneDayShipment> {
+  carts: readonly Cart[];
+}
+
 interface ShipmentsProps extends ReturnType<typeof useDeliveries> {
   isTogether: boolean;
+  onSwitch: () => void;
   /** Without it there is no choice for all. */
-  onSwitch?: () => void;
+  togetherSwitch?: ComponentType<TogetherSwitchProps>;
   /** Takes the choice for one cart. */
   shipment?: ComponentType<ShipmentProps>;
 }
@@ -25,6 +32,7 @@ export function Shipments({
   answer,
   isTogether,
   onSwitch,
+  togetherSwitch: TogetherSwitch,
   shipment: One = Shipment,
 }: ShipmentsProps) {
   const nearest =
@@ -35,8 +43,13 @@ export function Shipments({
     );
   return (
     <>
-      {onSwitch && deliveries.length > 1 && (nearest || isTogether) && (
-        <OneDayShipment nearest={nearest} on={isTogether} onChange={onSwitch} />
+      {TogetherSwitch && deliveries.length > 1 && (nearest || isTogether) && (
+        <TogetherSwitch
+          carts={together.carts}
+          nearest={nearest}
+          on={isTogether}
+          onChange={onSwitch}
+        />
       )}
       {isTogether ? (
         <Needed name={0}>

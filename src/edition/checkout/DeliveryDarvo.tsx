@@ -1,6 +1,8 @@
+import { OneDayShipment } from '../../cart/delivery/OneDayShipment';
 import { DeliveryStep } from '../../checkout/perCart/DeliveryStep';
 import { Shipment, type ShipmentProps } from '../../checkout/perCart/Shipment';
-import { useDeliveries } from '../../checkout/perCart/useDeliveries';
+import type { TogetherSwitchProps } from '../../checkout/perCart/Shipments';
+import { chooseDelivery, useDeliveries } from '../../checkout/perCart/useDeliveries';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { useSelectedAddress } from '../../core/AppSettings';
 import type { ScreenProps } from '../../core/routes';
@@ -19,6 +21,7 @@ export function DeliveryDarvo({ route: { params } }: ScreenProps<'DeliveryDarvo'
       pages={{ giftCard: 'GiftCardDarvo', review: 'ReviewAndPayDarvo' }}
       recipientForm={RecipientForm}
       shipment={ShipmentDarvo}
+      togetherSwitch={TogetherSwitch}
       place={useSelectedAddress()}
     >
       <DeliveryPlace />
@@ -29,3 +32,12 @@ export function DeliveryDarvo({ route: { params } }: ScreenProps<'DeliveryDarvo'
 const ShipmentDarvo = (shipment: ShipmentProps) => (
   <Shipment {...shipment} modal={SelectDateTimeModalDarvo} />
 );
+
+function TogetherSwitch({ carts, onChange, ...row }: TogetherSwitchProps) {
+  const flip = () => {
+    // Days and times stay, as far as the next method has them.
+    chooseDelivery(carts, { shippingMethod: undefined });
+    onChange();
+  };
+  return <OneDayShipment {...row} onChange={flip} />;
+}
