@@ -8,6 +8,7 @@ import {
   fill,
   openSample,
   returningCustomer,
+  sent,
   StorageKeys,
   test,
   uae,
@@ -16,6 +17,7 @@ import {
 test.use({ site: 'e2e/stage/dist' });
 
 const SACRIFICE = 1;
+const COOKED = { restaurant_id: '8', cooking_id: '801', cooking_persons: '2' };
 const LAMB = 10;
 const CHICKEN = 20;
 const AJWA_DATES = 43;
@@ -56,9 +58,13 @@ test('a sacrifice is picked up on a day counted from its order, and paid in part
   await choice(page, 'Third day').click();
   await choice(page, /:00/).first().click();
   await order(page, /^Tamara/);
+  await expect(page.getByText('Select instalment option')).toBeVisible();
+  await choice(page, 'Pay in 4 instalments').click();
+  await ready(page, 'Complete the order').click();
   await expect
     .poll(() => orders(standIn))
     .toMatchObject([{ deliveryPoint: expect.any(Number), shipments: [{ delivery: { day: 3 } }] }]);
+  expect(sent(standIn, 'orders/create')).toMatchObject([{ fields: { instalment: '4' } }]);
 });
 
 test('where nobody can pick a sacrifice up, nothing else is asked', async ({ page, standIn }) => {
@@ -75,6 +81,16 @@ test('where nobody can pick a sacrifice up, nothing else is asked', async ({ pag
   await expect(button(page, 'paying off')).toBeVisible();
 });
 
+test('the review says how a product was chosen', async ({ page, standIn }) => {
+  fill(standIn, [SACRIFICE, COOKED]);
+  await begin(page, standIn, 'Sacrifices');
+  await choice(page, /:00/).first().click();
+  await ready(page, 'paying off').click();
+  for (const text of ['18 kg', /^Cutting: /, /^Cooking method: /, /^Persons Number: 2/]) {
+    await expect(page.getByText(text).filter({ visible: true })).toBeVisible();
+  }
+});
+
 test('several shops deliver at once', async ({ page, standIn }) => {
   fill(standIn, [LAMB], [CHICKEN]);
   await begin(page, standIn, 'All');
@@ -89,10 +105,18 @@ test('several shops deliver at once', async ({ page, standIn }) => {
     .nth(1)
     .click();
   await choice(page, /:00/).first().click();
-  await order(page, 'Cash on Delivery');
+  await ready(page, 'paying off').click();
+  await field(page, 'Enter the coupon').fill('NOTHING');
+  await button(page, 'activation').click();
+  await expect(page.getByText('This voucher is not available')).toBeVisible();
+  await button(page, 'OK').click();
+  await choice(page, 'Cash on Delivery').click();
+  await ready(page, 'Complete the order').click();
   await expect(placed(page)).toBeVisible();
   const [one, other] = orders(standIn)[0]!.shipments;
   expect(one!.delivery).toEqual(other!.delivery);
+  expect(sent(standIn, 'checkout/multi').at(-1)!.fields).toMatchObject({ emirate_id: '1' });
+  expect(sent(standIn, 'orders/collection/create')[0]!.fields).not.toHaveProperty('day');
 });
 
 test('the recipient of a gift says where it goes', async ({ page, standIn }) => {

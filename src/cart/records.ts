@@ -12,6 +12,7 @@ import {
   text,
   type Read,
 } from '../core/readers';
+import { Cooking, OrderedAttribute } from '../orders/records';
 import { ProductGift } from '../product/fullProduct';
 import { QuantitySettings } from '../product/records';
 
@@ -44,12 +45,16 @@ export interface CartItem {
   product: CartProduct;
   /** Its seller; the app's own products have none. */
   shop?: Named;
+  attributes?: OrderedAttribute[];
+  cooking?: Cooking;
 }
 const CartItem = record<CartItem>({
   id,
   quantity: number,
   product: CartProduct,
   shop: maybe(Named),
+  attributes: list(OrderedAttribute),
+  cooking: maybe(Cooking),
 });
 
 /** The cart of one shop or restaurant. */

@@ -1,6 +1,9 @@
 import type { Cart, CartDelivery } from '../cart/records';
 import { AppConstants } from '../core/AppConstants';
+import type { ServerKind } from '../core/server';
+import { store } from '../core/store/appStore';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
+import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import {
   orderBody,
   reviewBody,
@@ -198,4 +201,13 @@ test('a cart that was settled by itself names its code alone', () => {
   expect(reviewBody([cart(7)], withCode).promocode).toBe('EID10');
   expect(reviewBody([cart(7), cart(6)], withCode).promocode).toEqual(['EID10']);
   expect(reviewBody([cart(7)], choices).promocode).toBeUndefined();
+});
+
+test.each<[string, ServerKind, OrderChoices['selectedAddress'], number | undefined]>([
+  ['of an address', 'meat', { id: 9, emirate: { id: 2, name: 'Dubai' } }, 2],
+  ['of a pick-up point', 'meat', { id: 9, emirate_id: { id: 3 } }, 3],
+  ['unknown to the market', 'market', { id: 9, emirate: { id: 2, name: 'Dubai' } }, undefined],
+])('asks for the price of carts settled one by one with the emirate %s', (_, kind, place, id) => {
+  store.dispatch({ type: SessionActionTypes.CHANGE_SERVER, data: { country: 0, kind } });
+  expect(reviewBody([cart(7)], { ...choices, selectedAddress: place }).emirate_id).toBe(id);
 });

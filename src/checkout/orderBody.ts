@@ -1,10 +1,12 @@
-import type { Cart, CartDelivery } from '../cart/records';
+import type { Cart, CartDelivery, DeliveryPoint } from '../cart/records';
 import type { Department } from '../catalogue/records';
 import type { Fields } from '../core/ApiClient';
+import { currentServer } from '../core/server';
 import type { CartState } from '../core/store/cartReducer';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { GiftCardState } from '../core/store/giftCardReducer';
 import { webLink } from '../core/webPages';
+import type { Address } from '../location/records';
 import { pictureAddress } from './gift/pictureAddress';
 import { hasGift } from './missingChoice';
 import { PaymentMethod, type InstalmentOption } from './records';
@@ -63,11 +65,19 @@ export function summaryBody(carts: readonly Cart[], choices: OrderChoices) {
   };
 }
 
-/** The same where carts were settled one by one: a single one names its code alone. */
-export const reviewBody = (carts: readonly Cart[], choices: OrderChoices) => ({
-  ...summaryBody(carts, choices),
-  promocode: carts.length === 1 ? choices.codes[0] : choices.codes,
-});
+/**
+ * The same where carts were settled one by one: a single one names its code alone, and the meat section's server
+ * is told the emirate.
+ */
+export function reviewBody(carts: readonly Cart[], choices: OrderChoices) {
+  const { emirate, emirate_id = emirate }: Partial<Address & DeliveryPoint> =
+    choices.selectedAddress ?? {};
+  return {
+    ...summaryBody(carts, choices),
+    promocode: carts.length === 1 ? choices.codes[0] : choices.codes,
+    emirate_id: currentServer().kind === 'meat' ? emirate_id?.id : undefined,
+  };
+}
 export type SummaryBody = ReturnType<typeof summaryBody | typeof reviewBody>;
 
 export interface OrderBody extends Fields {

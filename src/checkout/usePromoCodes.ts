@@ -20,6 +20,8 @@ type FindTaker = (carts: readonly Cart[], code: string) => Promise<Taker | undef
 export async function firstTaker(
   carts: readonly Cart[],
   typed: string,
+  /** Is called if no cart takes it, and the server has said no more than that. */
+  onUnknown?: () => void,
 ): Promise<Taker | undefined> {
   const refusals: Failure[] = [];
   for (const { id: cartId } of carts) {
@@ -29,6 +31,7 @@ export async function firstTaker(
   }
   const [refusal] = refusals;
   if (refusal) showError(errorText(refusal));
+  else onUnknown?.();
   return undefined;
 }
 

@@ -5,7 +5,6 @@ import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { buildSettings } from '../core/buildSettings';
-import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { pages } from '../core/pages';
 import type { ScreenProps } from '../core/routes';
@@ -13,14 +12,13 @@ import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { addressText, buildingText } from '../location/addressText';
 import { LocationCard } from '../location/LocationCard';
-import { useFavourite } from '../product/useFavourite';
 import { OrderDetailsCard } from './OrderDetailsCard';
+import { OrderedLine } from './OrderedLine';
 import { OrderPage } from './OrderPage';
 import { OrderStatusWithMap } from './OrderStatusWithMap';
 import { currentStep } from './orderSteps';
-import { ProductOrderCard } from './ProductOrderCard';
 import { receiptAddress } from './receiptAddress';
-import type { Order, OrderLine } from './records';
+import type { Order } from './records';
 import { useOrderRating } from './useOrderRating';
 import { useReorder } from './useReorder';
 
@@ -76,7 +74,7 @@ function LoadedOrder({ order, navigation }: LoadedOrderProps) {
       </Text>
       <View style={[whiteBox, styles.lines]}>
         {details.map((line, index) => (
-          <Line key={index} line={line} />
+          <OrderedLine key={index} line={line} />
         ))}
       </View>
       <PrimaryButton
@@ -88,25 +86,6 @@ function LoadedOrder({ order, navigation }: LoadedOrderProps) {
       <CustomButton opionalButton title={strings('Rate order')} onPress={() => rate(id)} />
       {storeQuestion}
     </>
-  );
-}
-
-function Line({ line: { product, quantity, attributes } }: { line: OrderLine }) {
-  const [liked, like] = useFavourite(product);
-  return (
-    <ProductOrderCard
-      imageUri={product.image}
-      companyName={product.shop?.name || strings('from kalvora')}
-      productName={product.name}
-      productSize={product.sub_product?.name}
-      productAttributes={attributes
-        .map(({ attribute, values }) => joinParts([attribute, joinParts(values, '-')], ': '))
-        .join('\n')}
-      price={product.price}
-      count={quantity}
-      liked={liked}
-      onLike={like}
-    />
   );
 }
 

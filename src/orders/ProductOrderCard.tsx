@@ -2,19 +2,9 @@ import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { usePrice } from '../core/usePrice';
+import type { Cooking } from './records';
 
 type Amount = number | string;
-
-/** How a partner restaurant prepares a product. */
-interface Cooking {
-  id?: number;
-  name?: string;
-  price?: Amount;
-  persons?: Amount;
-  persons_price?: Amount;
-  plates?: Amount;
-  plates_price?: Amount;
-}
 
 interface ProductOrderCardProps {
   imageUri?: string;

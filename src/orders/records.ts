@@ -38,7 +38,26 @@ export interface OrderedAttribute {
   attribute?: string;
   values: string[];
 }
-const OrderedAttribute = record<OrderedAttribute>({ values: list(text) });
+export const OrderedAttribute = record<OrderedAttribute>({ values: list(text) });
+
+/** How a partner restaurant prepares a product. */
+export interface Cooking {
+  id?: number;
+  name?: string;
+  price?: number | string;
+  persons?: number | string;
+  persons_price?: number | string;
+  plates?: number | string;
+  plates_price?: number | string;
+}
+export const Cooking = record<Cooking>({
+  id: number,
+  price: amount,
+  persons: amount,
+  persons_price: amount,
+  plates: amount,
+  plates_price: amount,
+});
 
 export interface OrderLine {
   product: OrderedProduct;

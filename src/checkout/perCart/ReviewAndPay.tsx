@@ -10,7 +10,7 @@ import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { textStyles } from '../../core/theme/textStyles';
 import { useTitle } from '../../core/useTitle';
 import type { Address } from '../../location/records';
-import { CheckoutLine } from '../CheckoutLine';
+import { OrderedLine } from '../../orders/OrderedLine';
 import { SectionHeader } from '../SectionHeader';
 import { SelectedAddress } from '../SelectedAddress';
 import { SelectedGiftAddress } from '../SelectedGiftAddress';
@@ -42,7 +42,7 @@ export function ReviewAndPay({ navigation, route: { params } }: ScreenProps<'Rev
               {sellerOf(cart)}
             </Text>
             {cart.details.map((line) => (
-              <CheckoutLine key={line.id} line={line} />
+              <OrderedLine key={line.id} line={line} />
             ))}
           </View>
           <ScheduledDelivery cartId={cart.id} onEdite={navigation.goBack} />

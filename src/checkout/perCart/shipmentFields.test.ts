@@ -1,5 +1,6 @@
 import type { Cart, CartDelivery } from '../../cart/records';
 import { AppConstants } from '../../core/AppConstants';
+import type { ServerKind } from '../../core/server';
 import { store } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
 import { shipmentFields } from './shipmentFields';
@@ -18,6 +19,8 @@ const byDay: CartDelivery = {
 const morning = { shipping_method_id: 1, time_from: '9:00', time_to: '12:00' };
 const evening = { shipping_method_id: 2, time_from: '20:00', time_to: '00:00' };
 
+const serveFrom = (kind: ServerKind) =>
+  store.dispatch({ type: SessionActionTypes.CHANGE_SERVER, data: { country: 0, kind } });
 const goods = { id: 4 };
 const clinics = { id: AppConstants.DarvoClinicDepartmentId };
 
@@ -40,9 +43,14 @@ test.each([
     },
   ],
 ])('%s', (_, department, ids, fields) => {
-  store.dispatch({
-    type: SessionActionTypes.CHANGE_SERVER,
-    data: { country: 0, kind: 'market' },
-  });
+  serveFrom('market');
   expect(shipmentFields(ids.map(cart), { 5: byDate, 6: byDay }, department)).toEqual(fields);
+});
+
+test.each([
+  ['a date', [5, 6], undefined],
+  ['a numbered day', [6, 5], 3],
+])('several carts of the meat section whose first comes on %s', (_, ids, day) => {
+  serveFrom('meat');
+  expect(shipmentFields(ids.map(cart), { 5: byDate, 6: byDay }, goods).day).toBe(day);
 });

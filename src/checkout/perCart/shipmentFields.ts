@@ -1,6 +1,7 @@
 import { convertTimeTo24 } from '../../cart/delivery/slotTimes';
 import type { Cart } from '../../cart/records';
 import { kindOf } from '../../catalogue/departmentKinds';
+import { currentServer } from '../../core/server';
 import type { ShipmentFields } from '../orderBody';
 
 /**
@@ -20,8 +21,13 @@ export const shipmentFields: ShipmentFields = (carts, chosen, department) => {
   };
   const rows = carts.map(row);
   const { date, ...single } = rows[0]!;
-  if (rows.length > 1) return { collection: rows, day: date };
+  const isCounted = typeof date === 'number';
+  if (rows.length > 1) {
+    // The market gets a date there as well.
+    const hasDay = isCounted || currentServer().kind === 'market';
+    return { collection: rows, day: hasDay ? date : undefined };
+  }
   const kind = kindOf(department);
-  const isDay = kind === 'clinic' || (kind === 'sacrifice' && typeof date === 'number');
+  const isDay = kind === 'clinic' || (kind === 'sacrifice' && isCounted);
   return { ...single, [isDay ? 'day' : 'date']: date };
 };

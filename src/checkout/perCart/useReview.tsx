@@ -70,6 +70,9 @@ export function useReview(
   // Those of the whole come with its price, which depends on the way to pay.
   const [payments = ofFirst, setPayments] = useState<number[]>();
   const instalments = hasInstalments ? instalment?.available_payment_labels : undefined;
+  const installmentOption = instalments?.find(
+    (option) => option.instalment === chosen.installmentOption?.instalment,
+  );
   const methods = payments.filter(
     (id) => offered.includes(id) || (id === Tamara && !!instalments?.length),
   );
@@ -79,15 +82,19 @@ export function useReview(
     paymentMethods[1] ??
     paymentMethods[0];
 
+  const refuseCode = () => setNotice('code');
   const findTaker: typeof firstTaker = async (_, code) => {
     const body = reviewBody(carts, { ...store.getState().cart, codes: [code] });
     const answer = await getCheckout(body, undefined, tellFailure());
     if (!answer) return undefined;
     const index = codesOf(answer.data).findIndex((one) => one?.exists);
-    if (index < 0) setNotice('code');
+    if (index < 0) refuseCode();
     return carts[index] && { cartId: carts[index].id, code: codesOf(answer.data)[index]?.code };
   };
-  const codes = usePromoCodes(carts, hasCodeForEach ? firstTaker : findTaker);
+  const codes = usePromoCodes(
+    carts,
+    hasCodeForEach ? (inTurn, code) => firstTaker(inTurn, code, refuseCode) : findTaker,
+  );
   const choices = {
     ...chosen,
     codes: Object.values(codes.applied),
@@ -105,7 +112,6 @@ export function useReview(
   const order = { ...choices, paymentMethod };
   const [placeOrder, isPlacing] = usePlaceOrder(carts, order, confirmPrice, {
     department,
-    instalments,
     notes: chosen.notes,
     recipientName: hasGift(department, carts) ? addressRecipientName.trim() : undefined,
     shipmentFields,
@@ -130,7 +136,9 @@ export function useReview(
       setNotice('code');
     } else if (isLate) setNotice('time');
     else if (isBanned) setNotice('ban');
-    else if (paymentMethod === CreditCard && !card) setIsAskingCard(true);
+    else if (paymentMethod === Tamara && !installmentOption) {
+      showWarning(strings('Select instalment option'));
+    } else if (paymentMethod === CreditCard && !card) setIsAskingCard(true);
     // Nobody has said that a card may be kept.
     else placeOrder(card ?? { saveCard: false });
   };
