@@ -158,6 +158,8 @@ const controls = {
   'NewIcons/arrow-left': line('chevron-left', 16, green, { view: tight }),
   'NewIcons/arrow-down': line('chevron-down', 16, green, { view: tight }),
   'NewIcons/arrow-up': line('chevron-up', 16, green, { view: tight }),
+  'NewIcons/Plus': line('plus', 16, green, { view: tight }),
+  'NewIcons/Minus': line('minus', 16, green, { view: tight }),
   'NewIcons/Share': line('share-2', 14.58, green, { view: '1.8 1 20.4 22.04', stroke: 2.2 }),
   'NewIcons/CartGreen': shown(14.87, 12.21, `<g transform="scale(.5)">${cart}</g>`),
   'NewIcons/checkbox': shown(

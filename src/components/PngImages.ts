@@ -101,6 +101,8 @@ export const PngImages = {
   LeftArrow: require('../assets/PNG/NewIcons/arrow-left.png'),
   DownArrow: require('../assets/PNG/NewIcons/arrow-down.png'),
   UpArrow: require('../assets/PNG/NewIcons/arrow-up.png'),
+  Plus: require('../assets/PNG/NewIcons/Plus.png'),
+  Minus: require('../assets/PNG/NewIcons/Minus.png'),
   Share: require('../assets/PNG/NewIcons/Share.png'),
   CartGreen: require('../assets/PNG/NewIcons/CartGreen.png'),
   Checkbox: require('../assets/PNG/NewIcons/checkbox.png'),
