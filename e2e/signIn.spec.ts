@@ -93,6 +93,22 @@ test('a guest who is asked to sign in is back where it was', async ({ page, stan
   await expect(field(page, 'Password')).not.toBeInViewport();
 });
 
+test('the account page has its sign-in over the tabs', async ({ page, openApp }) => {
+  await openApp(guest(saudi));
+  await enterAsGuest(page);
+  await tab(page, 'My account').click();
+  await button(page, 'Login').click();
+  await expect(field(page, 'Password')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await button(page, 'Back').click();
+  await button(page, 'Login').click();
+  await field(page, 'Mobile number').fill('501234567');
+  await field(page, 'Password').fill('kalvora');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Salem Al Marri')).toBeVisible();
+  await expect(tab(page, 'My account')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('another country at a sign-in that is left takes the place along', async ({
   page,
   standIn,

@@ -27,7 +27,8 @@ import { useFreshCustomer } from './useFreshCustomer';
 export function Account(screen: ScreenProps<'Account'>) {
   const customer = useCustomer();
   useTitle(strings('Profile'));
-  return customer ? <CustomerPage customer={customer} {...screen} /> : <GuestPage />;
+  if (!customer) return <GuestPage signInRoute="InAppLoginStack" />;
+  return <CustomerPage customer={customer} {...screen} />;
 }
 
 function CustomerPage({

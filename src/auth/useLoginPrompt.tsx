@@ -7,7 +7,11 @@ import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useCustomer } from './customer';
 import { LoginPrompt } from './LoginPrompt';
 
+/** The sign-in inside the tab, or the one over the tabs. */
+export type SignInRoute = 'LoginStackNavigation' | 'InAppLoginStack';
+
 interface LoginPromptOptions {
+  signInRoute?: SignInRoute;
   canBeClosed?: boolean;
   /** Called before the sign-in opens, to close what would lie over it. */
   onSignIn?: () => void;
@@ -17,7 +21,11 @@ interface LoginPromptOptions {
  * The prompt of a page or card that guests can use in part, to be drawn by it, and what shows and
  * hides it. The sign-in that it opens comes back to the page.
  */
-export function useLoginPrompt({ canBeClosed = true, onSignIn }: LoginPromptOptions = {}) {
+export function useLoginPrompt({
+  signInRoute = 'LoginStackNavigation',
+  canBeClosed = true,
+  onSignIn,
+}: LoginPromptOptions = {}) {
   const navigation = useNavigation<Navigation>();
   const isSignedIn = !!useCustomer();
   const [isVisible, setLoginModal] = useState(false);
@@ -29,7 +37,7 @@ export function useLoginPrompt({ canBeClosed = true, onSignIn }: LoginPromptOpti
     setLoginModal(false);
     onSignIn?.();
     dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: true });
-    navigation.push('LoginStackNavigation');
+    navigation.push(signInRoute);
   };
 
   const loginPrompt = isVisible && (
