@@ -89,15 +89,20 @@ test('the pop-up opens over the home once in each run of the app', async ({
   standIn,
   openApp,
 }) => {
-  const popups = [{ picture: 'welcome-offer', page: 'vip', page_id: 0 }];
-  standIn.world.popups = popups;
+  const popup = { picture: 'welcome-offer', page: 'vip', page_id: 0 };
+  standIn.world.popups = [popup, { ...popup, inMarket: true }];
   await openApp(returningCustomer(standIn));
   await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(heading(page, 'Categories')).not.toBeAttached();
   await button(page, 'Close').click();
   await expect(heading(page, 'Categories')).toBeVisible();
 
-  await button(page, '30 Minutes').click();
+  // That of the market can also be left by the back key.
+  await button(page, 'Market').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).not.toBeAttached();
   await home(page).click();
   await expect(heading(page, 'Categories')).toBeVisible();
 

@@ -76,7 +76,12 @@ export function DarvoHome({
         />
         {home.data ? rowsOf(home.data) : <HomeLoading answer={home} />}
       </HomePage>
-      <PopupBanner banners={popup.banners} onPress={openBanner} onClose={popup.close} />
+      <PopupBanner
+        banners={popup.banners}
+        onPress={openBanner}
+        onClose={popup.close}
+        onBack={popup.close}
+      />
       <ModalWindow
         isVisible={showWheelofFortune}
         label={strings('Try your luck!')}

@@ -14,11 +14,13 @@ interface PopupBannerProps {
   banners: Banner[];
   onPress: (banner: Banner) => void;
   onClose: () => void;
+  /** The back key. Without it only a tap on a banner or on the cross closes them. */
+  onBack?: () => void;
 }
 
-/** Banners over the whole screen, one a page. Only a tap on one of them or on the cross closes it. */
-export const PopupBanner = ({ banners, onPress, onClose }: PopupBannerProps) => (
-  <ModalWindow isVisible={banners.length > 0} label={strings('Offers')}>
+/** Banners over the whole screen, one a page. */
+export const PopupBanner = ({ banners, onPress, onClose, onBack }: PopupBannerProps) => (
+  <ModalWindow isVisible={banners.length > 0} label={strings('Offers')} onClose={onBack}>
     <SafeAreaProvider>
       <SafeAreaView style={styles.backdrop}>
         <Touchable small label={strings('Close')} onPress={onClose} style={styles.close}>
