@@ -1,4 +1,7 @@
-import { I18nManager } from 'react-native';
+import { Settings } from 'react-native';
+
+/** As the customer has ordered them, such as "ar-AE". */
+const languages: string[] | undefined = Settings.get('AppleLanguages');
 
 /** The language of the phone, as "ar" or "en". */
-export const deviceLanguage = I18nManager.getConstants().localeIdentifier?.split(/[-_]/)[0];
+export const deviceLanguage = languages?.[0]?.split('-')[0];
