@@ -25,6 +25,7 @@ export function Offers({ navigation }: ScreenProps<'Offers'>) {
         {({ products, shops }) => (
           <ProductGrid
             items={products}
+            showNoData={!shops.length}
             footer={
               <CardRow
                 title={strings('Shops')}
