@@ -45,6 +45,8 @@ export interface SampleProduct extends Named {
   menu?: number;
   /** Percent off. */
   discount?: number;
+  /** What its badge says instead of the discount. */
+  badge?: Bilingual;
   /** What comes with it, and what it consists of, by the ids of products. */
   gifts?: Amount[];
   bundle?: Amount[];

@@ -9,6 +9,7 @@ import { shopRecord } from './shopRecord';
 /** A product as lists show it, with the heart of whoever asks. */
 export function productRecord(request: Request, product: SampleProduct) {
   const { id, name, path, shop, menu, picture, price, oldPrice, discount, sizes, kind } = product;
+  const badge = product.badge ?? (discount && `-${discount}%`);
   const customer = customerOf(request);
   const line =
     customer && request.book.linesOf(customer).find((one) => one.choice.product.id === id);
@@ -19,7 +20,7 @@ export function productRecord(request: Request, product: SampleProduct) {
     price,
     old_price: oldPrice ?? null,
     discount,
-    badges: discount ? [{ name: `-${discount}%` }] : undefined,
+    badges: badge ? [{ name: badge }] : undefined,
     department: path[0],
     category: path.at(-1),
     shop: shop ? shopRecord(request, shop) : null,

@@ -1,4 +1,4 @@
-import { discountOf } from './discount';
+import { badgeOf, discountOf } from './discount';
 import { timeText } from './OfferRibbon';
 import { Product } from './records';
 
@@ -26,6 +26,22 @@ test.each([
   ['', '8', 0],
 ])('an old price of %s and a price of %s make %s per cent', (old_price, price, discount) => {
   expect(discountOf({ old_price, price })).toBe(discount);
+});
+
+test.each([
+  ['Handmade', 'Handmade'],
+  ['-20%', ''],
+  ['خصم ٢٠٪', ''],
+  ['50% on the second one', '50% on the second one'],
+  ['Sack of 20 kg', 'Sack of 20 kg'],
+])('a badge "%s" beside 20 per cent off shows "%s"', (name, shown) => {
+  const { price, old_price, badges } = Product({
+    id: 8,
+    price: 80,
+    old_price: 100,
+    badges: [{ name }],
+  });
+  expect(badgeOf({ price, old_price, badges })).toBe(shown);
 });
 
 test.each([

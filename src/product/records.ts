@@ -47,6 +47,8 @@ export interface Product {
   shop?: Named;
   department?: Named;
   category?: Named;
+  /** What is special about it. */
+  badges?: Named[];
   /** The menu of its shop in which it stands; without one it stands in all. */
   menu_id?: number;
   sub_product?: ProductWeight[];
@@ -64,6 +66,7 @@ export const productFields = {
   shop: maybe(Named),
   department: maybe(Named),
   category: maybe(Named),
+  badges: maybe(list(Named)),
   menu_id: number,
   sub_product: maybe(list(ProductWeight)),
   in_favourite: flag,

@@ -18,7 +18,7 @@ import {
 import type { GoodsShopId } from './shops';
 
 type More = Partial<
-  Pick<SampleProduct, 'oldPrice' | 'sellers' | 'sizes' | 'kind' | 'gifts' | 'bundle'>
+  Pick<SampleProduct, 'oldPrice' | 'badge' | 'sellers' | 'sizes' | 'kind' | 'gifts' | 'bundle'>
 > & {
   /** It stands in every menu of its shop. */
   isEverywhere?: boolean;
@@ -82,6 +82,7 @@ const named = [
 
   item(3101, [4103, 42], 'Endurance saddle', 'سرج القدرة والتحمل', 'saddle', 1450, {
     oldPrice: 1700,
+    badge: { en: 'Handmade', ar: 'صناعة يدوية' },
     kind: saddle,
     sizes: [
       size(31011, '16 inches', '16 بوصة', 1450, 1700),

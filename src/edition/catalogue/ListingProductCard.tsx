@@ -13,7 +13,7 @@ import { screenWidth } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
-import { discountOf } from '../../product/discount';
+import { badgeOf, discountOf } from '../../product/discount';
 import type { ProductCardProps } from '../../product/ProductTile';
 import { useCartLine } from '../../product/useCartLine';
 import { useProductCard } from '../../product/useProductCard';
@@ -25,34 +25,44 @@ export function ListingProductCard({ style, ...card }: ProductCardProps) {
   const { spoken, open, heart, addToCart, whenSignedIn, loginPrompt } = useProductCard(card);
   const { quantity, more, less, changing } = useCartLine(product, whenSignedIn);
 
-  const { name, image, price, old_price, shop, category } = product;
+  const { name, image, price, old_price, shop, department, category } = product;
   const discount = discountOf(product);
+  const badge = badgeOf(product);
 
   return (
     <View style={[styles.card, style]}>
       <Touchable
-        label={spoken}
+        label={badge ? `${spoken}, ${badge}` : spoken}
         onPress={open}
         {...cardActions(heart, ...(quantity ? [more, less] : [addToCart]))}
       >
         <View>
           <Picture uri={image} contentFit="cover" style={styles.picture} />
-          <View style={styles.tags}>
-            {!!price && (
-              <View style={styles.prices}>
-                <Text allowFontScaling={false} style={styles.price}>
-                  {priceText(price)}
-                </Text>
-                {!!discount && (
-                  <Text allowFontScaling={false} style={textStyles.oldPrice}>
-                    {priceText(old_price!)}
+          <View style={styles.foot}>
+            {!!badge && (
+              <Text allowFontScaling={false} style={styles.badge}>
+                {badge}
+              </Text>
+            )}
+            <View style={styles.tags}>
+              {!!price && (
+                <View style={styles.prices}>
+                  <Text allowFontScaling={false} style={styles.price}>
+                    {priceText(price)}
                   </Text>
-                )}
-              </View>
-            )}
-            {!!discount && (
-              <Text allowFontScaling={false} style={styles.discount}>{`-${discount}%`}</Text>
-            )}
+                  {!!discount && (
+                    <Text allowFontScaling={false} style={textStyles.oldPrice}>
+                      {priceText(old_price!)}
+                    </Text>
+                  )}
+                </View>
+              )}
+              {!!discount && (
+                <Text allowFontScaling={false} style={[styles.badge, styles.discount]}>
+                  {`-${discount}%`}
+                </Text>
+              )}
+            </View>
           </View>
         </View>
         <View style={styles.texts}>
@@ -60,7 +70,7 @@ export function ListingProductCard({ style, ...card }: ProductCardProps) {
             {name}
           </Text>
           <Text numberOfLines={1} style={textStyles.smallDetail}>
-            {category?.name}
+            {department?.name ?? category?.name}
           </Text>
         </View>
         <View style={styles.seller}>
@@ -122,20 +132,12 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   picture: { height: 168, backgroundColor: myColors.gray7 },
-  tags: {
-    position: 'absolute',
-    bottom: 8,
-    start: 8,
-    end: 8,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-  },
+  foot: { position: 'absolute', bottom: 8, start: 8, end: 8, gap: 4 },
+  tags: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   prices: { flexShrink: 1, paddingHorizontal: 8, borderRadius: 6, backgroundColor: '#FFFFFF' },
   price: { fontFamily: myfonts.SemiBold, fontSize: 14, lineHeight: 24, color: '#000000' },
-  discount: {
-    flexShrink: 0,
-    marginStart: 'auto',
+  badge: {
+    alignSelf: 'flex-start',
     paddingHorizontal: 6,
     borderRadius: 10,
     overflow: 'hidden',
@@ -145,6 +147,7 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
     backgroundColor: myColors.red,
   },
+  discount: { alignSelf: 'flex-end', flexShrink: 0, marginStart: 'auto' },
   texts: { gap: 4, padding: 8 },
   // Room for two lines, so that cards stand level.
   name: { minHeight: 38 },
