@@ -12,6 +12,7 @@ import { showError, showSuccess, tellFailure } from '../../core/messages';
 import { useAnswer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { useClosePage } from '../../core/useClosePage';
+import { useOnReturn } from '../../core/useOnReturn';
 import { useTitle } from '../../core/useTitle';
 import { openLink } from '../../platform/openLink';
 import type { PickedPicture } from '../../platform/pictures';
@@ -27,6 +28,9 @@ export function Support() {
   const close = useClosePage();
   const customer = useCustomer();
   const contact = useAnswer(getContactUs);
+  useOnReturn(() => {
+    if (contact.failure) contact.reload();
+  });
   const [reason, setReason] = useState<TextKey>();
   const [message, setMessage] = useState('');
   const [picture, setPicture] = useState<PickedPicture>();
