@@ -15,8 +15,9 @@ import { PageHeading } from '../PageHeading';
 
 /** Retired soldiers register with their membership number. */
 export function Military() {
-  const known = useCustomer()?.military_code;
-  const [code, setCode] = useState(known ?? '');
+  const known = useCustomer()?.military_code ?? '';
+  const [typed, setTyped] = useState<string>();
+  const code = typed ?? known;
   useTitle(strings('Zizirev Uzodovid Evudurizivi'));
 
   const [send, busy] = useBusy(async () => {
@@ -35,7 +36,7 @@ export function Military() {
       <CustomInputDarvo
         placeholder={strings('Membership Code')}
         value={code}
-        onChangeText={setCode}
+        onChangeText={setTyped}
         onSubmitEditing={send}
       />
       <PrimaryButton title={strings('Send')} onPress={send} loading={busy} />
