@@ -10,6 +10,7 @@ test.each([
   ['1.250', '1.250'],
   ['050', '050'],
   ['12,50', '12.50'],
+  ['20.', '20'],
   ['٢٥٫٧٥', '25.75'],
   ['۱۰', '10'],
 ])('%s is the amount %s', (typed, amount) => {
@@ -28,6 +29,7 @@ test.each([
   ['1e3', format],
   ['0x10', format],
   ['1.2.3', format],
+  ['1.2.', format],
   ['5 0', format],
 ])('%s is no amount', (typed, problem) => {
   expect(amountProblem(typed)).toBe(problem);

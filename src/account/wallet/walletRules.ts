@@ -8,7 +8,11 @@ export const isOwnNumber = (mobile: string, { mobile: own, country_code }: UserR
   !!own && localNumber(mobile, country_code) === localNumber(own, country_code);
 
 /** An amount as the server reads it. Keyboards have different digits and decimal marks. */
-export const amountTyped = (text: string) => latinDigits(text).trim().replace(/[,٫]/, '.');
+export const amountTyped = (text: string) =>
+  latinDigits(text)
+    .trim()
+    .replace(/[,٫]/, '.')
+    .replace(/^(\d+)\.$/, '$1');
 
 /** What is wrong with a typed amount, if anything. */
 export function amountProblem(text: string): TextKey | undefined {
