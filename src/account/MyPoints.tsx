@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useCustomer } from '../auth/customer';
 import { SVG } from '../components/icons/SVG';
+import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
@@ -12,27 +12,30 @@ import { useTitle } from '../core/useTitle';
 import { AccountPage } from './AccountPage';
 import { PageHeading } from './PageHeading';
 import { PointsUse } from './PointsUse';
-import { useFreshCustomer } from './useFreshCustomer';
+import { useCredit } from './useCredit';
 
 /** What the customer has earned with orders, and what it is good for. */
 export function MyPoints() {
-  const points = useCustomer()?.points;
+  const points = useCredit('points');
   const priceText = usePrice();
   const title = strings('my points');
   const point = strings('Point');
   useTitle(title);
-  useFreshCustomer();
 
   return (
     <AccountPage>
-      <View style={[whiteBox, styles.box]}>
-        <View style={styles.row}>
-          <SVG source="StarPoints" />
-          <Text style={styles.title}>{title}</Text>
-          <Text style={styles.points}>{points ?? 0}</Text>
-        </View>
-        <Text style={styles.text}>{`50 ${point} = ${priceText(1)}`}</Text>
-      </View>
+      <Loaded answer={points}>
+        {(amount) => (
+          <View style={[whiteBox, styles.box]}>
+            <View style={styles.row}>
+              <SVG source="StarPoints" />
+              <Text style={styles.title}>{title}</Text>
+              <Text style={styles.points}>{amount}</Text>
+            </View>
+            <Text style={styles.text}>{`50 ${point} = ${priceText(1)}`}</Text>
+          </View>
+        )}
+      </Loaded>
       <View style={[whiteBox, styles.box]}>
         <PageHeading>{strings('How to use the points')}</PageHeading>
         <PointsUse minimumColor={myColors.red} />

@@ -1,6 +1,6 @@
 import { UserRecord } from '../auth/records';
 import { ApiClient } from '../core/ApiClient';
-import { anything, emptyable, flag, list, needed, record } from '../core/readers';
+import { anything, emptyable, flag, list, needed, record, type Read } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
 import { Product } from '../product/records';
@@ -14,8 +14,14 @@ import {
   WalletTransaction,
 } from './records';
 
+/** A profile that names no balance has none; before there is a profile, nobody knows. */
+const Profile: Read<UserRecord> = (sent) => {
+  const user = UserRecord(sent);
+  return { ...user, balance: user.balance ?? 0, points: user.points ?? 0 };
+};
+
 export const getProfile = (...done: Done<UserRecord>) =>
-  request(ApiClient.get('user/profile'), UserRecord, ...done);
+  request(ApiClient.get('user/profile'), Profile, ...done);
 
 export const updateToken = (fields: { device_token: string }, ...done: Done) =>
   request(ApiClient.post('user/update_token', fields), anything, ...done);

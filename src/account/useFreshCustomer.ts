@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
-
+import type { UserRecord } from '../auth/records';
 import { refreshCustomer } from '../auth/session';
+import type { Done } from '../core/request';
+import { useAnswer } from '../core/useAnswer';
 import { useIsInFront } from '../core/useIsInFront';
 
+const refresh = async (...[succeeded, failed]: Done<UserRecord>) => {
+  const profile = await refreshCustomer(failed);
+  if (profile) succeeded?.(profile);
+};
+
 /** Whenever the page comes to the front, it learns what the server now says of the customer. */
-export function useFreshCustomer() {
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (isInFront) refreshCustomer();
-  }, [isInFront]);
-}
+export const useFreshCustomer = () => useAnswer(useIsInFront() ? refresh : undefined);

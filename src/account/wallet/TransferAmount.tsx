@@ -12,7 +12,8 @@ import { AmountField } from './AmountField';
 import { stepStyles } from './stepStyles';
 
 interface TransferAmountProps extends ComponentProps<typeof AmountField> {
-  balance: number | string;
+  /** Missing until the server has told it. */
+  balance?: number | string;
   /** Nobody knows whether the last transfer went through. */
   isInDoubt: boolean;
 }
@@ -26,10 +27,12 @@ export function TransferAmount({ balance, isInDoubt, ...field }: TransferAmountP
   return (
     <>
       <PageHeading>{strings('Enter the transfer amount')}</PageHeading>
-      <Text style={stepStyles.text}>
-        {strings('Your current balance')}{' '}
-        <Text style={[stepStyles.strong, { color }]}>{price(balance)}</Text>
-      </Text>
+      {balance !== undefined && (
+        <Text style={stepStyles.text}>
+          {strings('Your current balance')}{' '}
+          <Text style={[stepStyles.strong, { color }]}>{price(balance)}</Text>
+        </Text>
+      )}
       <AmountField {...field} />
       {isInDoubt && (
         <View style={[box, styles.doubt]}>

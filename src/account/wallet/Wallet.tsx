@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { useCustomer } from '../../auth/customer';
 import { GuestPage } from '../../auth/GuestPage';
+import { Loaded } from '../../components/lists/Loaded';
 import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
@@ -11,7 +12,7 @@ import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
-import { useFreshCustomer } from '../useFreshCustomer';
+import { useCredit } from '../useCredit';
 
 /** What the customer has with us. */
 export function Wallet() {
@@ -21,19 +22,22 @@ export function Wallet() {
 }
 
 function Balance() {
-  const balance = useCustomer()?.balance ?? 0;
+  const balance = useCredit('balance');
   const price = usePrice();
-  useFreshCustomer();
 
   return (
     <AccountPage>
-      <View style={[whiteBox, styles.box]}>
-        <View style={styles.row}>
-          <Image source={PngImages.Cash} style={styles.picture} accessible={false} />
-          <Text style={styles.title}>{strings('Available Balance')}</Text>
-        </View>
-        <Text style={styles.balance}>{price(balance)}</Text>
-      </View>
+      <Loaded answer={balance}>
+        {(amount) => (
+          <View style={[whiteBox, styles.box]}>
+            <View style={styles.row}>
+              <Image source={PngImages.Cash} style={styles.picture} accessible={false} />
+              <Text style={styles.title}>{strings('Available Balance')}</Text>
+            </View>
+            <Text style={styles.balance}>{price(amount)}</Text>
+          </View>
+        )}
+      </Loaded>
     </AccountPage>
   );
 }

@@ -30,11 +30,12 @@ export function useTransfer(
   const navigation = useNavigation();
   const { key } = useRoute();
   const price = usePrice();
-  const balance = useCustomer()?.balance ?? 0;
+  const balance = useCustomer()?.balance;
   const [amount, setAmount] = useState('');
   /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
   const [isInDoubt, setIsInDoubt] = useState(false);
-  const mustLoad = isBalanceOld.useValue();
+  const isOld = isBalanceOld.useValue();
+  const mustLoad = isOld || balance === undefined;
 
   const limitText =
     limit === undefined
@@ -89,7 +90,7 @@ export function useTransfer(
     limitText,
     amount: {
       balance,
-      isInDoubt: isInDoubt || mustLoad,
+      isInDoubt: isInDoubt || isOld,
       value: amount,
       onChangeText: setAmount,
       onSubmitEditing: send,

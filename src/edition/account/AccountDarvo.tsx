@@ -32,6 +32,7 @@ function CustomerPage({
   customer,
   navigation: { navigate },
 }: ScreenProps<'AccountDarvo'> & { customer: UserRecord }) {
+  const { balance, points } = customer;
   const { top } = useSafeAreaInsets();
   const price = usePrice();
   const [isChangingLanguage, setIsChangingLanguage] = useState(false);
@@ -74,13 +75,13 @@ function CustomerPage({
         entries={[
           {
             title: 'My Wallet',
-            detail: price(customer.balance ?? 0),
+            detail: balance === undefined ? undefined : price(balance),
             icon: 'DarvoWallet',
             onPress: () => navigate('WalletDarvo'),
           },
           {
             title: 'My Points',
-            detail: customer.points ?? 0,
+            detail: points,
             icon: 'DarvoPoints',
             onPress: () => navigate('MyPointsDarvo'),
           },

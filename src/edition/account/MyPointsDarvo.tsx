@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { AccountPage } from '../../account/AccountPage';
 import { PointsUse } from '../../account/PointsUse';
-import { useFreshCustomer } from '../../account/useFreshCustomer';
-import { useCustomer } from '../../auth/customer';
+import { useCredit } from '../../account/useCredit';
 import { SVG } from '../../components/icons/SVG';
+import { Loaded } from '../../components/lists/Loaded';
 import { Text } from '../../components/Text';
 import { marketBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
@@ -16,29 +16,32 @@ import { useTitle } from '../../core/useTitle';
 
 /** What the customer has earned with orders, and what it is good for in the market. */
 export function MyPointsDarvo() {
-  const points = useCustomer()?.points ?? 0;
+  const points = useCredit('points');
   const price = usePrice();
   const title = strings('my points');
   const point = strings('Point');
   useTitle(title);
-  useFreshCustomer();
 
   return (
     <AccountPage>
-      <View style={[marketBox, styles.card]}>
-        <View style={styles.band}>
-          <SVG source="StarPoints" color={myColors.white} />
-          <Text style={styles.title}>{title}</Text>
-          <Text style={styles.points}>{`${points} ${point}`}</Text>
-        </View>
-        <View style={styles.rate}>
-          <Text style={styles.text}>{strings('How to use the points')}</Text>
-          <Text style={textStyles.text}>
-            {`100 ${point} = `}
-            <Text style={styles.worth}>{price(1)}</Text>
-          </Text>
-        </View>
-      </View>
+      <Loaded answer={points}>
+        {(amount) => (
+          <View style={[marketBox, styles.card]}>
+            <View style={styles.band}>
+              <SVG source="StarPoints" color={myColors.white} />
+              <Text style={styles.title}>{title}</Text>
+              <Text style={styles.points}>{`${amount} ${point}`}</Text>
+            </View>
+            <View style={styles.rate}>
+              <Text style={styles.text}>{strings('How to use the points')}</Text>
+              <Text style={textStyles.text}>
+                {`100 ${point} = `}
+                <Text style={styles.worth}>{price(1)}</Text>
+              </Text>
+            </View>
+          </View>
+        )}
+      </Loaded>
       <View style={[marketBox, styles.use]}>
         <PointsUse />
       </View>

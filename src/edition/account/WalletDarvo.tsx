@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AccountPage } from '../../account/AccountPage';
 import { PageHeading } from '../../account/PageHeading';
-import { useFreshCustomer } from '../../account/useFreshCustomer';
+import { useCredit } from '../../account/useCredit';
 import { useWalletHistory } from '../../account/wallet/useWalletHistory';
 import { WalletHistory } from '../../account/wallet/WalletHistory';
 import { useCustomer } from '../../auth/customer';
@@ -29,20 +29,23 @@ export function WalletDarvo() {
 
 function Balance() {
   const { navigate } = useNavigation<Navigation>();
-  const balance = useCustomer()?.balance ?? 0;
+  const balance = useCredit('balance');
   const history = useWalletHistory();
   const price = usePrice();
-  useFreshCustomer();
 
   return (
     <AccountPage>
-      <View style={[marketBox, styles.balance]}>
-        <SVG source="Wallet2" />
-        <View style={styles.texts}>
-          <Text style={textStyles.remark}>{strings('Wallet')}</Text>
-          <Text style={textStyles.subjectPrice}>{price(balance)}</Text>
-        </View>
-      </View>
+      <Loaded answer={balance}>
+        {(amount) => (
+          <View style={[marketBox, styles.balance]}>
+            <SVG source="Wallet2" />
+            <View style={styles.texts}>
+              <Text style={textStyles.remark}>{strings('Wallet')}</Text>
+              <Text style={textStyles.subjectPrice}>{price(amount)}</Text>
+            </View>
+          </View>
+        )}
+      </Loaded>
       <View style={styles.ways}>
         <Button
           title={strings('Recharge')}

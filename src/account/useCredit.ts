@@ -1,0 +1,9 @@
+import { useCustomer } from '../auth/customer';
+import type { Answer } from '../core/useAnswer';
+import { useFreshCustomer } from './useFreshCustomer';
+
+/** What the customer has in the wallet, or in points: what is known, and then what the server says. */
+export function useCredit(kind: 'balance' | 'points'): Answer<number | string> {
+  const data = useCustomer()?.[kind];
+  return { ...useFreshCustomer(), data };
+}

@@ -1,0 +1,17 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { ApiClient } from '../../core/ApiClient';
+import { showScreen } from '../../showInTest';
+import { Wallet } from './Wallet';
+
+test('it shows no balance before the server has answered, and none in the answer is 0', async () => {
+  const get = jest.spyOn(ApiClient, 'get').mockResolvedValue({ error: { message: 'no answer' } });
+  showScreen(Wallet, { customer: { id: 1 } });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText(/^0/)).toBeNull();
+
+  get.mockResolvedValue({ status: 200, data: { status: 200, data: { id: 1 } } });
+  fireEvent.click(retry);
+  expect(await screen.findByText(/^0/)).toBeTruthy();
+  expect(get).toHaveBeenCalledTimes(2);
+});
