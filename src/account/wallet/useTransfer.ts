@@ -6,7 +6,7 @@ import { isBalanceOld, refreshCustomer } from '../../auth/session';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import { errorText, isInDoubt as mayHaveWorked } from '../../core/request';
+import { errorText, isInDoubt } from '../../core/request';
 import type { Routes } from '../../core/routes';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
@@ -33,7 +33,7 @@ export function useTransfer(
   const balance = useCustomer()?.balance;
   const [amount, setAmount] = useState('');
   /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
-  const [isInDoubt, setIsInDoubt] = useState(false);
+  const [hasDoubt, setHasDoubt] = useState(false);
   const isOld = isBalanceOld.useValue();
   const mustLoad = isOld || balance === undefined;
 
@@ -70,13 +70,13 @@ export function useTransfer(
 
     let isRefused = false;
     const answer = await confirmTransfer(transfer, undefined, (failure) => {
-      isRefused = !mayHaveWorked(failure);
+      isRefused = !isInDoubt(failure);
       if (isRefused) showError(errorText(failure));
     });
     // An answer without a status says nothing.
     const isSent = Number(answer?.status) === 200;
     const isUnclear = !isSent && !isRefused;
-    setIsInDoubt(isUnclear);
+    setHasDoubt(isUnclear);
     if (isUnclear) {
       isBalanceOld.set(true);
       return refreshCustomer();
@@ -90,7 +90,7 @@ export function useTransfer(
     limitText,
     amount: {
       balance,
-      isInDoubt: isInDoubt || isOld,
+      isInDoubt: hasDoubt || isOld,
       value: amount,
       onChangeText: setAmount,
       onSubmitEditing: send,
