@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { backBox } from '../components/buttons/backBox';
+import { CartButton } from '../components/headers/CartButton';
 import { SVG } from '../components/icons/SVG';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
@@ -12,11 +14,13 @@ import type { Ad } from './records';
 
 /** What can be done with an ad in the header of its page. */
 export function AdMenu({ ad }: { ad: Ad }) {
+  const navigation = useNavigation();
   const { loginPrompt, whenSignedIn } = useLoginPrompt();
   const [isMarked, turnBookmark] = useBookmark(ad);
 
   return (
     <View style={styles.row}>
+      <CartButton navigation={navigation} style={backBox} />
       <Touchable
         small
         label={strings('Share')}

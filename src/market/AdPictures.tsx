@@ -30,6 +30,7 @@ export function AdPictures({ ad, status, isOwn, onPress }: AdPicturesProps) {
     <View style={images.length ? styles.frame : styles.empty}>
       {images.length ? (
         <LoopingCarousel
+          still
           data={images}
           width={screenWidth}
           height={HEIGHT}

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { pages } from '../../core/pages';
 import type { Navigation } from '../../core/routes';
 import { myColors } from '../../core/theme/Theme';
 import { SVG } from '../icons/SVG';
 import { PictureButton } from '../PictureButton';
 import { PngImages } from '../PngImages';
 import { Touchable } from '../Touchable';
+import { CartButton } from './CartButton';
 
 export interface ProductButtonsProps {
   navigation: Pick<Navigation, 'navigate'>;
@@ -17,7 +17,7 @@ export interface ProductButtonsProps {
   onShareProduct?: () => void;
 }
 
-/** The ways to the cart, to share a product or an ad and to keep it. */
+/** The ways to the cart, to share a product and to keep it. */
 export const ProductButtons = ({
   navigation,
   like = false,
@@ -25,13 +25,7 @@ export const ProductButtons = ({
   onShareProduct,
 }: ProductButtonsProps) => (
   <View style={styles.row}>
-    <PictureButton
-      source={PngImages.CartGreen}
-      label={strings('Cart')}
-      onPress={() => navigation.navigate(...pages().cart())}
-      style={styles.circle}
-      imageStyle={{ width: 14.87, height: 12.21 }}
-    />
+    <CartButton navigation={navigation} style={styles.circle} />
     <PictureButton
       source={PngImages.Share}
       label={strings('Share')}

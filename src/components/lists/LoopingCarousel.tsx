@@ -10,6 +10,8 @@ interface LoopingCarouselProps<Item> {
   /** The size of a page. Its neighbours look in where the carousel is wider. */
   width: number;
   height: number;
+  /** Moves on only when the customer turns it. */
+  still?: boolean;
   /** Draws the neighbours smaller, partly behind the page in view. */
   parallax?: boolean;
   renderItem: (item: Item, index: number) => ReactElement;
@@ -23,6 +25,7 @@ export function LoopingCarousel<Item>({
   data,
   width,
   height,
+  still = false,
   parallax = false,
   renderItem,
   dots,
@@ -36,7 +39,7 @@ export function LoopingCarousel<Item>({
     <View style={[styles.carousel, style]}>
       <Carousel
         loop
-        autoplay={isFocused && data.length > 1}
+        autoplay={!still && isFocused && data.length > 1}
         autoplayInterval={4000}
         data={data}
         layout={parallax ? { type: 'parallax', scale: 1, adjacentScale: 0.8 } : undefined}
