@@ -4,17 +4,19 @@ import { answer, refuse } from './answer';
 import { emirates, findPlace, type SampleEmirate } from './places';
 import { numberIn } from './sentFields';
 
-const emiratesOf = (request: Request) => emirates[request.country];
+/** Kuwait has no market of its own. That of the Emirates knows its areas too. */
+export const placesOf = ({ server, country }: Request) =>
+  server === 'market/uae' ? [...emirates.uae, ...emirates.kuwait] : emirates[country];
 
 export const emirateOf = (request: Request) =>
-  emiratesOf(request).find(({ id }) => id === numberIn(request.body.emirate_id));
+  placesOf(request).find(({ id }) => id === numberIn(request.body.emirate_id));
 
 const namesOf = (places: SampleEmirate['regions']) => places.map(({ id, name }) => ({ id, name }));
 
 export const location = Router();
 
 location.get('/emirates', (request, response) => {
-  const list = emiratesOf(request).map(({ id, name, branch }) => ({
+  const list = emirates[request.country].map(({ id, name, branch }) => ({
     id,
     name,
     branches: request.query.with_branches ? [branch] : undefined,

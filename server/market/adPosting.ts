@@ -3,9 +3,9 @@ import { Router, type Request } from 'express';
 import { keepAdFile } from '../account/photos';
 import { signedIn } from '../account/signedIn';
 import { answer } from '../answer';
+import { placesOf } from '../location';
 import { pick } from '../pick';
 import { pictureAddress } from '../pictureAddress';
-import { emirates } from '../places';
 import { Refusal } from '../refusal';
 import { listIn, numberIn, textIn, type SentFields } from '../sentFields';
 import { documentIn, fileIn, pictureIn } from '../sentPicture';
@@ -88,10 +88,10 @@ const readNumber = ({ body }: Request, name: 'mobile' | 'whatsapp') => {
 
 /** What a form says of an ad. */
 function readAd(request: Request, before?: SampleAd) {
-  const { body, country } = request;
+  const { body } = request;
   const kind = pick(kinds, body.sub_category_id, texts.kind);
   const answers = readAnswers(request, kind, before?.answers);
-  const regions = emirates[country].flatMap((emirate) => emirate.regions);
+  const regions = placesOf(request).flatMap((emirate) => emirate.regions);
   const [lat, lng] = [numberIn(body.lat), numberIn(body.lng)];
   return {
     animal: breeds.find(({ id }) => id === answers.breed)!.animal,

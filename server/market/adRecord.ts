@@ -4,8 +4,8 @@ import type { Request } from 'express';
 import type { SavedNumber } from '../../src/components/fields/CustomInputMarket';
 import { customerOf } from '../account/signedIn';
 import { departments } from '../catalogue/departments';
+import { placesOf } from '../location';
 import { pictureAddress, serverAddress } from '../pictureAddress';
-import { emirates } from '../places';
 import type { Comment, SampleAd } from './ad';
 import { kindOf } from './animals';
 import { answerRecords } from './fields';
@@ -39,7 +39,7 @@ function isConfirmed({ world }: Request, owner: number, number?: SavedNumber) {
 export function adRecord(request: Request, ad: SampleAd) {
   const { id, name, description, price, created_at, views, mobile, whatsapp } = ad;
   const kind = kindOf(ad.animal);
-  const emirate = emirates[request.country].find(({ regions }) =>
+  const emirate = placesOf(request).find(({ regions }) =>
     regions.some((region) => region.id === ad.region),
   );
   const region = emirate?.regions.find((one) => one.id === ad.region);

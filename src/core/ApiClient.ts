@@ -84,9 +84,11 @@ function serverOf(countryId = 0, section: AppType = AppType.KALVA) {
   return undefined;
 }
 
-/** Countries without one get that of the Emirates, which knows none of their areas. */
-export const hasOwnMarket = (countryId = 0) =>
-  !countryId || serverOf(countryId, AppType.MARKET) !== serverOf(0, AppType.MARKET);
+/** Countries without a market of their own share that of the Emirates. */
+export const shareMarket = (countryId = 0, otherId = 0) =>
+  serverOf(countryId, AppType.MARKET) === serverOf(otherId, AppType.MARKET);
+
+export const hasOwnMarket = (countryId = 0) => !countryId || !shareMarket(countryId, 0);
 
 const setHeader = (name: string) => (value: string) => {
   headers[name] = value;

@@ -9,6 +9,7 @@ import { Needed } from '../components/fields/Needed';
 import { useMissing, type RowName } from '../components/fields/useMissing';
 import { Loader } from '../components/lists/Loader';
 import { Text } from '../components/Text';
+import { shareMarket } from '../core/ApiClient';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
@@ -20,7 +21,7 @@ import { myColors } from '../core/theme/Theme';
 import { useAnswer } from '../core/useAnswer';
 import { useBusy } from '../core/useBusy';
 import { useStayWhile } from '../core/useStayWhile';
-import { isServedIn, type MapPlace } from '../location/servedPlace';
+import type { MapPlace } from '../location/servedPlace';
 import { adBody, missingAtEnd, useDraft } from './adDraft';
 import { AdFormPage } from './AdFormPage';
 import { AdInDoubt } from './AdInDoubt';
@@ -45,8 +46,9 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
     navigation.navigate('GetLoactionFromMap', {
       defaultRegion: point,
       onSave: ({ country, emirate, region: area, point: found }: MapPlace) => {
-        // Another country has a market of its own.
-        if (!isServedIn(country)) return showError(strings('This region is not supported'));
+        if (!shareMarket(country.id, countryId)) {
+          return showError(strings('This region is not supported'));
+        }
         change({
           emirate,
           region: area,
@@ -70,7 +72,12 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
       change({
         [name]: {
           typed: mobile,
-          picked: { countryId, callingCode: calling_code, letters: country_code },
+          picked: {
+            countryId,
+            callingCode: calling_code,
+            // Numbers of Egypt may have been saved with the letters of another country.
+            letters: calling_code === '20' ? 'EG' : country_code,
+          },
         },
       }),
   });
