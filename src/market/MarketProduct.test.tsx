@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiClient } from '../core/ApiClient';
 import { showScreen } from '../showInTest';
@@ -44,6 +44,14 @@ test.each([
     screen.queryByText(new RegExp(`^(The )?${text}`)),
   );
   expect([...buttons, ...notes]).toEqual(expected);
+});
+
+test('an ad that its owner marks sold is loaded again, for the stamp that it bears now', async () => {
+  await open(full, salem);
+  const load = jest.spyOn(ApiClient, 'get').mockClear();
+  jest.spyOn(ApiClient, 'post').mockResolvedValue({ status: 200, data: { data: null } });
+  fireEvent.click(screen.getByRole('button', { name: 'Sold' }));
+  await waitFor(() => expect(load).toHaveBeenCalledWith('ads/details/5'));
 });
 
 test.each([[null], [{}], [[{}]], ['?'], [7]])(

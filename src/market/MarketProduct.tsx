@@ -75,7 +75,7 @@ function AdPage({ ad, reload, onScroll }: AdPageProps) {
   const close = useClosePage();
   const priceText = usePrice();
   const isOwn = isOwnAd(ad, useCustomer());
-  const changes = useAdChanges(ad, (status) => status === 'canceled' && close());
+  const changes = useAdChanges(ad, (status) => (status === 'canceled' ? close() : reload()));
   const comment = useAddComment({ ad_id: ad.id }, reload);
   const [picture, setPicture] = useState<string>();
 
