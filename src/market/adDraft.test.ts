@@ -105,6 +105,11 @@ test.each<[string, Partial<AdDraft>, unknown]>([
   expect(adBody({ ...goat, ...change }, fields, numbers).video).toEqual(video);
 });
 
+test('an ad that costs nothing can be changed as it is', () => {
+  const { price } = draftOf(Ad({ id: 6, price: '0.00' }));
+  expect(missingInForm({ ...goat, price }, []).filter(Boolean)).toEqual([]);
+});
+
 test('a changed ad keeps what was not touched, and its pictures their places', () => {
   const ad = Ad({
     id: 6,

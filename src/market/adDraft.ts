@@ -102,7 +102,8 @@ export function draftOf(ad: Ad, countryId?: number): AdDraft {
     title: ad.name ?? '',
     place: ad.store_name ?? '',
     description: ad.description ?? '',
-    price: String(ad.price ?? ''),
+    // What costs nothing is read as no price.
+    price: String(ad.price ?? 0),
     images: ad.images,
     point: pointOf(ad),
     emirate: ad.emirate_id,
