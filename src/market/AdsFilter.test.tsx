@@ -47,6 +47,8 @@ test('what was chosen is handed over, and after a reset the own area alone', asy
   press('Increase, Number of animals');
   type('Colour', 'white');
   press('Highest price');
+  // The marked one again.
+  fireEvent.click(screen.getByText('Sheep'));
   press(/^Region/);
   const [, { onSelectArea }] = navigation.navigate.mock.lastCall;
   act(() => onSelectArea({ id: 12, name: 'Al Reem' }));

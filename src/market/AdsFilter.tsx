@@ -89,8 +89,13 @@ export function AdsFilter({ navigation, route }: ScreenProps<'AdsFilter'>) {
             <SubCategoryChips
               departmentId={category_id}
               chosenId={subCategory?.id}
-              // Another kind has other fields.
-              onChoose={(chosen) => change({ subCategory: chosen, fields: undefined })}
+              onChoose={(chosen) =>
+                // Another kind has other fields.
+                change({
+                  subCategory: chosen,
+                  fields: chosen.id === kindId ? filter.fields : undefined,
+                })
+              }
             />
           </View>
         )}
