@@ -70,8 +70,8 @@ export interface SampleShop extends Named {
   logo: string;
   banner: string;
   rating: number;
-  /** Within how many minutes it delivers; the others take no such orders. */
-  minutes?: number;
+  /** Within how many minutes it delivers, or in which range; the others take no such orders. */
+  minutes?: number | string;
   hours: [open: string, closed: string];
   /** The least that it delivers for. */
   minimumOrder?: number;

@@ -9,7 +9,7 @@ const shop = <Id extends number>(
   ar: string,
   picture: string,
   rating: number,
-  minutes?: number,
+  minutes?: SampleShop['minutes'],
   hours: SampleShop['hours'] = ['09:00', '23:00'],
 ): SampleShop & { id: Id } => ({
   id,
@@ -29,7 +29,7 @@ const charity = <Id extends number>(id: Id, en: string, ar: string, picture: str
 });
 
 const named = [
-  shop(1, 10, 'Palm Butchery', 'ملحمة النخلة', 'palm-butchery', 4.8, 25),
+  shop(1, 10, 'Palm Butchery', 'ملحمة النخلة', 'palm-butchery', 4.8, '25-30'),
   shop(2, 2, 'Dunes Livestock', 'مواشي الكثبان', 'dunes-livestock', 4.6),
   shop(3, 12, 'Harbour Fish', 'أسماك الميناء', 'harbour-fish', 4.7, 30, ['06:00', '20:00']),
   shop(4, 13, 'Valley Greens', 'خضار الوادي', 'valley-greens', 4.5, 20),

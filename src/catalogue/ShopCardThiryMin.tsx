@@ -5,13 +5,14 @@ import { SVG } from '../components/icons/SVG';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { w } from '../core/theme/sizing';
+import { deliveryTime } from './deliveryTime';
 import { ShopLine, ShopLogo, ShopRating, ShopTile, type ShopCardProps } from './ShopTile';
 
 /** A shop that delivers within 30 minutes; pale while it takes no such orders. */
 export function ShopCardThiryMin({ shop, style, ...card }: ShopCardProps) {
   const { navigate } = useNavigation();
-  const { thirty_min_delivery_time: minutes, thirty_min_available: isOpened } = shop;
-  const deliveryTime = !!minutes && `${minutes} ${strings('Min')}`;
+  const { thirty_min_available: isOpened } = shop;
+  const time = deliveryTime(shop);
   const hours = joinParts([shop.open_time, shop.closed_time]);
   const hoursLabel = `${strings('working_hours')} :`;
 
@@ -21,11 +22,11 @@ export function ShopCardThiryMin({ shop, style, ...card }: ShopCardProps) {
       {...card}
       shop={shop}
       disabled={!isOpened}
-      details={[deliveryTime, `${hoursLabel} ${hours}`]}
+      details={[time, `${hoursLabel} ${hours}`]}
       style={[styles.card, !isOpened && styles.closed, style]}
     >
       <ShopLine isName text={shop.name} before={<ShopLogo shop={shop} />} />
-      {deliveryTime && <ShopLine text={deliveryTime} before={<SVG source="Clock" />} />}
+      {time && <ShopLine text={time} before={<SVG source="Clock" />} />}
       {!!shop.rating && <ShopLine before={<ShopRating inWords rating={shop.rating} />} />}
       <ShopLine label={hoursLabel} text={hours} />
     </ShopTile>

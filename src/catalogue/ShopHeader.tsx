@@ -11,6 +11,7 @@ import { strings } from '../core/localisation/Localization';
 import { w } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
+import { deliveryTime } from './deliveryTime';
 import type { Shop } from './records';
 import { ShopRating } from './ShopTile';
 import { TamaraInfo } from './TamaraInfo';
@@ -23,7 +24,8 @@ interface ShopHeaderProps {
 
 /** Who the shop is, at the top of its page. */
 export function ShopHeader({ shop, isThirtyMin }: ShopHeaderProps) {
-  const { name, image, rating = 0, has_tamara, thirty_min_delivery_time: minutes } = shop;
+  const { name, image, rating = 0, has_tamara } = shop;
+  const time = deliveryTime(shop);
   const hours = joinParts([shop.open_time, shop.closed_time]);
 
   return (
@@ -38,12 +40,10 @@ export function ShopHeader({ shop, isThirtyMin }: ShopHeaderProps) {
             {strings('working_hours')}: {hours}
           </Text>
         )}
-        {isThirtyMin && !!minutes && (
+        {isThirtyMin && time && (
           <View style={styles.line}>
             <SVG source="Clock" />
-            <Text style={textStyles.remark}>
-              {minutes} {strings('Min')}
-            </Text>
+            <Text style={textStyles.remark}>{time}</Text>
           </View>
         )}
         {(isThirtyMin || !!rating) && <RatingLine shop={shop} rating={rating} />}

@@ -1,4 +1,4 @@
-import { flag, id, list, maybe, number, record, type Read } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, type Read } from '../core/readers';
 
 /** A top-level category of the catalogue. */
 export interface Department {
@@ -63,8 +63,8 @@ export interface Shop {
   department?: Named;
   rating?: number;
   has_tamara?: boolean;
-  /** Minutes. */
-  thirty_min_delivery_time?: number;
+  /** Minutes, or a range of them such as "25-30". */
+  thirty_min_delivery_time?: number | string;
   /** Whether it takes 30-minute orders now. */
   thirty_min_available?: boolean;
   open_time?: string;
@@ -75,6 +75,6 @@ export const Shop = record<Shop>({
   department: maybe(Named),
   rating: number,
   has_tamara: flag,
-  thirty_min_delivery_time: number,
+  thirty_min_delivery_time: amount,
   thirty_min_available: flag,
 });

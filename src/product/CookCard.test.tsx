@@ -16,7 +16,7 @@ const product = FullProduct({
   ],
 });
 const packages = {
-  7: [{ id: 71, name: 'Mandi', price: 100, plates: 3 }],
+  7: [{ id: 71, name: 'Mandi', price: 100, plates: '3 - 4' }],
   8: [{ id: 81, name: 'Kabsa', price: '200', plates: 1 }],
 };
 const post = jest.spyOn(ApiClient, 'post').mockImplementation(async (_path, fields) => {
@@ -70,6 +70,7 @@ test('the plates of page and panel are those that are paid', async () => {
   fireEvent.click(await screen.findByRole('radio', { name: /Mandi/ }));
   press('button', 'Increase, Additional Plates');
   press('button', 'done');
+  screen.getByText('Cooking the carcass includes 3 - 4 plates');
   press('button', 'Increase, The Number Of Additional People');
   press('button', 'Increase, The Number Of Additional People');
   expect(total()).toBe('1135');

@@ -63,10 +63,10 @@ export interface CookingPackage {
   name?: string;
   image?: string;
   price?: number | string;
-  /** How many it fills. */
-  plates?: number;
+  /** How many it fills, or a range such as "3 - 4". */
+  plates?: number | string;
 }
-export const CookingPackage = record<CookingPackage>({ id, price, plates: number });
+export const CookingPackage = record<CookingPackage>({ id, price, plates: amount });
 
 /** A product that belongs to a bundle, and how many of it. */
 export interface BundleItem {
