@@ -143,15 +143,18 @@ export const tellNotAdded = tellFailure(
   'We got no answer. Please look at your cart before you try again.',
 );
 
-/** Changes how much of a line the customer wants; 0 takes it out. */
-export function changeQuantity(lineId: number, quantity: number) {
+/**
+ * Changes how much of a line the customer wants; 0 takes it out. Only the first of several changes that
+ * follow each other quickly tells that they have arrived.
+ */
+export function changeQuantity(lineId: number, quantity: number, arrived?: () => void) {
   endFailures();
   const owner = originKey();
   const change = wantedBy(owner).get(lineId);
   // What is on its way out can't be changed any more.
   if (change === 0) return;
   want(owner, new Map(wantedBy(owner)).set(lineId, quantity));
-  if (change === undefined) follow(send(owner, lineId));
+  if (change === undefined) follow(send(owner, lineId, arrived));
 }
 
 /** Takes out all that is in a cart, or tells why it can't. */
@@ -175,7 +178,7 @@ async function clear(owner: string, { id, details }: Cart, refused: Failed) {
 }
 
 /** One change after the other, so that the last one is the last to arrive. */
-async function send(owner: string, lineId: number) {
+async function send(owner: string, lineId: number, arrived?: () => void) {
   let sent: number | undefined;
   let hasArrived = true;
   // The customer may go on to another section, whose server would change another line.
@@ -190,6 +193,7 @@ async function send(owner: string, lineId: number) {
     hasArrived = !!(await change);
     if (hasArrived) keep(owner, [lineId], sent);
   }
+  if (hasArrived) arrived?.();
   return (await settle(owner, [lineId])) && hasArrived;
 }
 

@@ -3,13 +3,17 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HeartButton } from '../components/buttons/HeartButton';
 import { cardActions, offeredByCard } from '../components/cardActions';
 import { SVG } from '../components/icons/SVG';
+import { useKeptClear } from '../components/keptClear';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { strings } from '../core/localisation/Localization';
+import { showSuccess } from '../core/messages';
 import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { usePrice } from '../core/usePrice';
+import { useAddedSound } from '../platform/useAddedSound';
 import { discountOf } from './discount';
 import type { ProductCardProps } from './ProductTile';
 import { useCartLine } from './useCartLine';
@@ -34,10 +38,16 @@ export function ProductRow({
   const priceText = usePrice();
   const { spoken, open, heart, addToCart, addsAtOnce, whenSignedIn, loginPrompt } =
     useProductCard(card);
-  const { quantity, more, less, changing } = useCartLine(product, whenSignedIn);
+  const playAdded = useAddedSound();
+  const { quantity, more, less, changing } = useCartLine(product, whenSignedIn, () => {
+    playAdded();
+    showSuccess(strings('Product has been updated in your cart'));
+  });
 
   const { name = '', image, price, old_price, shop, category } = product;
   const discount = discountOf(product);
+  // Its own message would lie over the next tap.
+  const quantityButton = useKeptClear();
 
   return (
     <View style={[styles.card, style]}>
@@ -70,6 +80,7 @@ export function ProductRow({
           <Touchable
             {...offeredByCard}
             {...more}
+            ref={quantityButton}
             small
             aria-busy={changing}
             style={[styles.quantity, { backgroundColor: color }]}

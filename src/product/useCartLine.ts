@@ -6,8 +6,15 @@ import type { Product } from './records';
 
 type Gate = ReturnType<typeof useLoginPrompt>['whenSignedIn'];
 
-/** How much of a product is in the cart, and the buttons on its card that change it. */
-export function useCartLine({ id, name = '', shop, cart }: Product, whenSignedIn: Gate) {
+/**
+ * How much of a product is in the cart, and the buttons on its card that change it. `onChanged` is called
+ * when the server has taken over another quantity.
+ */
+export function useCartLine(
+  { id, name = '', shop, cart }: Product,
+  whenSignedIn: Gate,
+  onChanged?: () => void,
+) {
   const { carts, isLoaded } = useCarts();
   // The card names a seller, and others may sell the same.
   const isOfSeller = (line: CartItem) => !shop?.id || !line.shop?.id || line.shop.id === shop.id;
@@ -25,7 +32,7 @@ export function useCartLine({ id, name = '', shop, cart }: Product, whenSignedIn
   /** One after the other: the card shows no number meanwhile. */
   const change = (wanted: number) =>
     whenSignedIn(() => {
-      if (line && !isChanging) changeQuantity(line.id, wanted);
+      if (line && !isChanging) changeQuantity(line.id, wanted, wanted ? onChanged : undefined);
     });
   return {
     quantity,

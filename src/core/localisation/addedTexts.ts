@@ -20,6 +20,7 @@ export const addedTexts = {
     'Continue with Google': 'Continue with Google',
     'Copied to the clipboard': 'Copied to the clipboard',
     'Product has been added to your cart': 'Product has been added to your cart',
+    'Product has been updated in your cart': 'Product has been updated in your cart',
     'Please enter a valid link': 'Please enter a valid link',
     'Was your order placed?': 'Was your order placed?',
     'We got no answer. Please look at your orders before you order again.':
@@ -102,6 +103,7 @@ export const addedTexts = {
     Size: 'الحجم',
     'Continue with Google': 'المتابعة بحساب Google',
     'Product has been added to your cart': 'تمت إضافة المنتج إلى سلتك',
+    'Product has been updated in your cart': 'تم تحديث المنتج في سلتك',
     'Copied to the clipboard': 'تم النسخ إلى الحافظة',
     'Please enter a valid link': 'من فضلك أدخل رابطاً صحيحاً',
     'Was your order placed?': 'هل تم إرسال طلبك؟',
