@@ -169,11 +169,11 @@ test('a customer rates a shop through all questions and finds the review in the 
   await page.getByRole('radio', { name: '4' }).click();
   await page.getByRole('checkbox').first().click();
   await expect(async () => {
-    if (!(await comment.isVisible())) await button(page, 'التالي').click({ timeout: 500 });
+    if (!(await comment.isVisible())) await button(page, 'Next').click({ timeout: 500 });
     await expect(comment).toBeVisible({ timeout: 500 });
   }).toPass();
   await comment.fill('Well cut');
-  await button(page, 'اضافة').click();
+  await button(page, 'Add').click();
   await expect(page.getByText('Well cut')).toBeVisible();
 });
 

@@ -37,7 +37,7 @@ interface AddCommentModalProps {
   onClose?: () => void;
 }
 
-/** Rates a shop question by question, and ends with a comment. Its own words are Arabic in both languages. */
+/** Rates a shop question by question, and ends with a comment, whose words are Arabic in both languages. */
 export function AddCommentModal({
   isVisible,
   data,
@@ -121,9 +121,7 @@ export function AddCommentModal({
         )}
       </ScrollView>
       <CustomButton
-        title={hasMore ? 'التالي' : 'اضافة'}
-        // The server takes no rating without stars.
-        disabled={!isComment && !rating}
+        title={strings(hasMore ? 'Next' : 'Add')}
         onPress={submitRate}
         style={styles.button}
       />

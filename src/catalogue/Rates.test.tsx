@@ -40,17 +40,17 @@ test('a questionnaire sends each step once, tells a failure at its end and then 
   press('button', 'Rate Shop');
   press('radio', '4');
   for (const tag of ['tag 9', 'tag 7', 'tag 3', 'tag 9']) press('checkbox', tag);
-  press('button', 'التالي');
-  press('button', 'التالي');
+  press('button', 'Next');
+  press('button', 'Next');
   await screen.findByRole('heading', { name: 'How was the delivery?' });
 
   await waitFor(() => {
-    press('button', 'التالي');
+    press('button', 'Next');
     screen.getByRole('textbox');
   });
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Thanks' } });
   await waitFor(() => {
-    press('button', 'اضافة');
+    press('button', 'Add');
     expect(screen.queryByRole('dialog')).toBeNull();
   });
   // Longer than the page waits by itself.
@@ -71,6 +71,14 @@ test('a questionnaire sends each step once, tells a failure at its end and then 
   for (const role of ['radio', 'checkbox']) {
     expect(screen.queryByRole(role, { checked: true })).toBeNull();
   }
+});
+
+test('no step needs stars', async () => {
+  post.mockClear().mockResolvedValue(answer(null));
+  await open({ id: 1 });
+  press('button', 'Rate Shop');
+  press('button', 'Next');
+  expect(post).toHaveBeenCalledWith('shop/add-rate', { shop_id: 12, rating: 0, question_id: 5 });
 });
 
 test('guests are asked to sign in', async () => {
