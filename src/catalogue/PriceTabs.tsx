@@ -8,6 +8,8 @@ import { myColors } from '../core/theme/Theme';
 interface PriceTabsProps {
   isHighestFirst: boolean;
   onChange: (isHighestFirst: boolean) => void;
+  /** The tab for the lowest price stands before the other. */
+  lowestTabFirst?: boolean;
   /** Of the marked one. */
   color?: string;
 }
@@ -16,10 +18,11 @@ interface PriceTabsProps {
 export const PriceTabs = ({
   isHighestFirst,
   onChange,
+  lowestTabFirst = false,
   color = myColors.primary,
 }: PriceTabsProps) => (
   <View style={styles.row}>
-    {[true, false].map((highest) => {
+    {[!lowestTabFirst, lowestTabFirst].map((highest) => {
       const isChosen = highest === isHighestFirst;
       return (
         <Button

@@ -27,7 +27,7 @@ export const productListBody = (
   sub_category_id: (subCategory?.id ?? subCategoryId) || undefined,
   main_product_id: mainProductId || undefined,
   order_by: isHighestFirst ? 'price-desc' : 'price-asc',
-  price_from: prices?.[0],
+  price_from: prices?.[0] || undefined,
   price_to: prices?.[1],
   q: text || undefined,
 });

@@ -47,6 +47,7 @@ export function ProductListDarvo({ navigation, route }: ScreenProps<'ProductList
           <View style={styles.header}>
             <SearchBar search={search} setSearch={setSearch} onSearch={filterData} />
             <PriceTabs
+              lowestTabFirst
               isHighestFirst={filter.isHighestFirst}
               onChange={(isHighestFirst) => filterData({ isHighestFirst })}
               color={myColors.blue2}
