@@ -33,16 +33,18 @@ export function MainProduct({ navigation, route }: ScreenProps<'MainProduct'>) {
 
 /** They are all here already, so the phone itself searches and orders them. */
 function SearchableProducts({ products }: { products: Product[] }) {
-  const [shown, setShown] = useState(products);
+  const [found, setFound] = useState<Product[]>();
+  // Whoever signs in gets them again, with their own hearts.
+  const shown = found?.flatMap(({ id }) => products.filter((one) => one.id === id));
   const [searchTxt, setSearchTxt] = useState('');
   const [sortByPriceUp, setSortByPriceUp] = useState(false);
 
   const search = (change: { searchTxt?: string; sortByPriceUp?: boolean } = {}) =>
-    searchInData({ data: products, searchTxt, sortByPriceUp, ...change }, setShown);
+    searchInData({ data: products, searchTxt, sortByPriceUp, ...change }, setFound);
 
   return (
     <ProductGrid
-      items={shown}
+      items={shown ?? products}
       header={
         <View style={styles.header}>
           <SearchBar
