@@ -23,6 +23,8 @@ export interface ShopCardProps {
 
 interface ShopTileProps extends ShopCardProps {
   disabled?: boolean;
+  /** Its wide picture; the logo stands in for it. */
+  cover?: string;
   /** What a screen reader says besides the shop's name, kind and rating. */
   details?: (string | false)[];
   /** Lies on the picture. */
@@ -38,6 +40,7 @@ export function ShopTile({
   onPress,
   choosen,
   disabled,
+  cover = shop.banner,
   details = [],
   tag,
   pictureStyle,
@@ -57,7 +60,7 @@ export function ShopTile({
       style={[styles.card, style]}
     >
       <Picture
-        uri={shop.cover_image || shop.banner || shop.image}
+        uri={cover || shop.image}
         contentFit="cover"
         style={[styles.picture, pictureStyle]}
       />

@@ -11,11 +11,12 @@ import { AreaPill } from './AreaPill';
 
 /** A shop or clinic of the market, with the area in which the customer is served. */
 export function ShopCardMarket({ style, ...card }: ShopCardProps) {
-  const { name, image, department, rating } = card.shop;
+  const { name, image, cover_image, banner, department, rating } = card.shop;
 
   return (
     <ShopTile
       {...card}
+      cover={cover_image || banner}
       tag={
         <>
           <Picture uri={image} contentFit="cover" style={styles.logo} />
