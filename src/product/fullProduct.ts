@@ -97,6 +97,8 @@ export interface FullProduct extends Product {
   /** Pictures beside the product's own. */
   images: string[];
   badge?: Named;
+  /** In per cent. */
+  discount?: number;
   attributes: ProductOption[];
   available_shops?: AvailableShops;
   available_restaurants: CookingRestaurant[];
@@ -115,6 +117,7 @@ export const FullProduct = record<FullProduct>({
   ...productFields,
   images: list(webAddress),
   badge: maybe(Named),
+  discount: number,
   attributes: list(ProductOption),
   available_shops: maybe(AvailableShops),
   available_restaurants: list(CookingRestaurant),

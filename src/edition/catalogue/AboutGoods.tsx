@@ -29,7 +29,8 @@ export function AboutGoods({ product, seller, size }: AboutGoodsProps) {
   const { name, description, image, images, badge } = product;
   const pictures = [...images, image].filter((uri) => !!uri);
   const { price, old_price } = size ?? product;
-  const discount = discountOf({ price, old_price });
+  const reduction = discountOf({ price, old_price });
+  const discount = (!size && product.discount) || reduction;
 
   return (
     <View style={styles.section}>
@@ -46,12 +47,10 @@ export function AboutGoods({ product, seller, size }: AboutGoodsProps) {
         {!!price && (
           <View style={styles.prices}>
             <Text style={textStyles.subjectPrice}>{priceText(price)}</Text>
-            {!!discount && (
-              <>
-                <Text style={[textStyles.oldPrice, styles.oldPrice]}>{priceText(old_price!)}</Text>
-                <Text style={styles.discount}>{`-${discount}%`}</Text>
-              </>
+            {!!reduction && (
+              <Text style={[textStyles.oldPrice, styles.oldPrice]}>{priceText(old_price!)}</Text>
             )}
+            {!!discount && <Text style={styles.discount}>{`-${discount}%`}</Text>}
           </View>
         )}
         {!!description && <Text style={textStyles.paragraph}>{description}</Text>}
