@@ -70,6 +70,7 @@ function ShowItemCardList({ section, choice, onChoose }: OptionProps) {
   const playVideo = (video: string) =>
     section.section_name === 'cutting' ? push('YoutubeView', { video }) : openLink(video);
 
+  if (!section.values.length) return <NoData top />;
   return (
     <CardRow
       data={section.values}
@@ -95,7 +96,7 @@ const ChooseItemList = ({ section, choice, onChoose }: OptionProps) => (
     data={section.values}
     chosen={valuesOf(choice)}
     isSingle={section.section_name!.startsWith('list-single')}
-    hasTicks={section.section_name === 'without'}
+    areParts={section.section_name === 'without'}
     onChoose={onChoose}
   />
 );

@@ -27,8 +27,8 @@ interface ChoiceRowsProps<Entry> {
   chosen: readonly Entry[];
   /** One entry at most is chosen, which another tap clears. */
   isSingle?: boolean;
-  /** Marks entries with ticks instead of dots. */
-  hasTicks?: boolean;
+  /** What can be left out: with ticks instead of dots, and without prices. */
+  areParts?: boolean;
   /** The prices come on top of another one. */
   isSurcharge?: boolean;
   onChoose: (chosen: Entry[]) => void;
@@ -39,7 +39,7 @@ export const ChoiceRows = <Entry extends Choice>({
   data,
   chosen,
   isSingle = false,
-  hasTicks = false,
+  areParts = false,
   isSurcharge = false,
   onChoose,
 }: ChoiceRowsProps<Entry>) => {
@@ -56,7 +56,7 @@ export const ChoiceRows = <Entry extends Choice>({
         entry={entry}
         isFirst={index === 0}
         isSingle={isSingle}
-        hasTicks={hasTicks}
+        areParts={areParts}
         isSurcharge={isSurcharge}
         isChosen={isChosen}
         onPress={choose}
@@ -69,16 +69,17 @@ interface RowProps {
   entry: Choice;
   isFirst: boolean;
   isSingle: boolean;
-  hasTicks: boolean;
+  areParts: boolean;
   isSurcharge: boolean;
   isChosen: boolean;
   onPress: () => void;
 }
 
-function Row({ entry, isFirst, isSingle, hasTicks, isSurcharge, isChosen, onPress }: RowProps) {
+function Row({ entry, isFirst, isSingle, areParts, isSurcharge, isChosen, onPress }: RowProps) {
   const priceText = usePrice();
   const { textColorInWhiteBG: chosenColor } = useMyColors();
   const { name, value, price, old_price, iconSvgName, imageUri } = entry;
+  const showsPrice = isSurcharge || (!areParts && !!price);
 
   return (
     <Touchable
@@ -87,18 +88,19 @@ function Row({ entry, isFirst, isSingle, hasTicks, isSurcharge, isChosen, onPres
       onPress={onPress}
       style={[styles.row, !isFirst && styles.line]}
     >
-      {hasTicks ? (
+      {areParts ? (
         <Image source={isChosen ? PngImages.Checkbox : PngImages.CheckboxOff} style={styles.tick} />
       ) : (
         <View style={[styles.mark, isChosen && { backgroundColor: chosenColor }]} />
       )}
-      <Text style={[styles.name, isChosen && !hasTicks && { color: chosenColor }]}>
+      <Text style={[styles.name, isChosen && !areParts && { color: chosenColor }]}>
         {name || value}
       </Text>
       <IconOrPicture iconSvgName={iconSvgName} imageUri={imageUri} size={17} />
       <View style={styles.prices}>
-        {isSurcharge && <Text style={styles.price}>{priceText(price ?? 0, '+')}</Text>}
-        {!isSurcharge && !!price && <Text style={styles.price}>{priceText(price)}</Text>}
+        {showsPrice && (
+          <Text style={styles.price}>{priceText(price ?? 0, isSurcharge ? '+' : '')}</Text>
+        )}
         {!!old_price && <Text style={styles.oldPrice}>{priceText(old_price)}</Text>}
       </View>
     </Touchable>
