@@ -81,7 +81,7 @@ test('a question about one line outlasts the removal of another', async ({
   deleted.release();
   await expect(shipments(page)).toHaveCount(2);
   await button(page, 'Yes').click();
-  await expect(shipments(page)).toHaveText('Shipment No (1) : Harbour Fish');
+  await expect(shipments(page)).toHaveText(['Shipment No (1) : Harbour Fish']);
 });
 
 test('the keyboard reaches the cart, and nothing of the page behind it', async ({

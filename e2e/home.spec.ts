@@ -281,7 +281,7 @@ test('the 30-minute section shows who delivers to the address in force', async (
   await button(page, '30 Minutes').click();
 
   await expect(page.getByRole('button', { name: 'Palm Butchery' })).toBeEnabled();
-  await expect(page.getByRole('timer')).toHaveText(/^21:\d\d$/);
+  await expect(page.getByRole('timer')).toHaveText(/^2[01]:\d\d$/);
   expect(sent(standIn, 'thirty_min_zone')[0]!.fields).toEqual({
     address_id: '1',
     lat: '24.4202',

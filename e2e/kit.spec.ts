@@ -72,12 +72,14 @@ test('a deletion question is left by its buttons only, a notice by the back key 
   await openSample(page, standIn, 'Modals');
   await page.getByRole('button', { name: 'Question' }).click();
   const question = page.getByText('Do you really want to delete this Product?');
-  await expect(question).toBeVisible();
+  const no = page.getByRole('button', { name: 'No', exact: true });
+  // A new window lies under a cover for a moment.
+  await no.click({ trial: true });
   await page.keyboard.press('Escape');
   await page.mouse.click(200, 800);
   await page.waitForTimeout(400);
   await expect(question).toBeVisible();
-  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await no.click();
   await expect(question).toBeHidden();
 
   await page.getByRole('button', { name: 'Notice' }).click();

@@ -28,7 +28,7 @@ const atHome = { address: sampleAddresses[0] };
 /** A booking, an order from one shop and one from two, and one that has arrived. */
 function orderBefore({ world }: StandIn) {
   world.books[server].orders = [
-    sampleOrder(904, 60, [[VISIT]], {}, { server }),
+    sampleOrder(904, 0, [[VISIT]], {}, { server }),
     sampleOrder(903, 90, [[FEED, BARLEY]], atHome, { server }),
     sampleOrder(900, 120, [[SADDLE], [GLOVE]], atHome, { server }),
     sampleOrder(899, 40 * DAY, [[GLOVE]], atHome, { server }),

@@ -70,7 +70,8 @@ test('what is added from a suggestion shows on its tile too, where it can be tak
   await openApp(returningCustomer(standIn, uae));
   await openProduct(page, standIn.url, 3104);
   await button(page, 'Add to cart').click();
-  await button(page, 'Add Lead rope to cart').last().click();
+  const suggestions = page.getByRole('dialog');
+  await suggestions.getByRole('button', { name: 'Add Lead rope to cart' }).click();
   await button(page, 'Continue Shopping').click();
   await expect(button(page, '1 in cart, one more Lead rope')).toBeVisible();
   await button(page, 'One less Lead rope').click();

@@ -1,5 +1,5 @@
 import { DOUBLE_TAP } from '../src/core/after';
-import { expect, home, returningCustomer, sent, StorageKeys, stored, test } from './app';
+import { button, expect, home, returningCustomer, sent, StorageKeys, stored, test } from './app';
 
 test('a first start asks for language and country and ends at sign-in, in Arabic', async ({
   page,
@@ -176,7 +176,8 @@ test('a demanded update stands in front of everything and can’t be left', asyn
   await expect(prompt).toBeVisible();
 
   await openApp(returningCustomer(standIn));
-  await expect(prompt).toBeVisible();
+  // A new window lies under a cover for a moment.
+  await button(page, 'Update').click({ trial: true });
   await page.keyboard.press('Escape');
   await page.mouse.click(10, 10);
   await expect(prompt).toBeVisible();

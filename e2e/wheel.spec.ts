@@ -94,7 +94,8 @@ for (const language of ['en', 'ar'] as const) {
       const { x, y, width, height } = (await tile.boundingBox())!;
       return [x + width / 2, y + height / 2] as const;
     };
-    await expect(market).toBeVisible();
+    // A new page lies under a cover for a moment.
+    await auctions.click({ trial: true });
     const place = await middle(market);
     await page.mouse.move(...(await middle(auctions)));
     await page.mouse.down();

@@ -7,6 +7,9 @@ import {
   settledDelivery,
 } from './deliveryOffer';
 
+// The dates below are still to come.
+beforeEach(() => void jest.useFakeTimers({ now: new Date('2027-01-02T09:20') }));
+
 const slot = (from: string, to: string, available = true) => ({ from, to, available });
 const morning = slot('9:00 AM', '12:00 PM');
 const noon = slot('12:00 PM', '3:00 PM');
@@ -78,14 +81,13 @@ test.each<[string, CheckoutSettings, CartDelivery, object, CartDelivery]>([
 });
 
 test('of today only what has not begun can be chosen', () => {
-  jest.useFakeTimers({ now: new Date('2027-01-31T09:20') });
+  jest.setSystemTime(new Date('2027-01-31T09:20'));
   const today = { ...chosen, selectedDate: '2027-01-31' };
   expect(offerOf(settings, today).slots).toEqual([slot('9:00 AM', '12:00 PM', false), noon]);
   expect(offerOf(settings, chosen).slots).toEqual([morning, noon]);
   expect(nearestDelivery(offerOf(settings), [])).toEqual({ day: '2027-01-31', slot: noon });
   // Its slots are those of another day.
   expect(nearestDelivery(offerOf(settings), [chosen])).toEqual({ day: '2027-01-31' });
-  jest.useRealTimers();
 });
 
 test('several carts can have what each of them can', () => {

@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => standIn.close());
 
-const asked = () => standIn.requests.filter(({ path }) => path === 'products').at(-1)?.fields;
+const questions = () => standIn.requests.filter(({ path }) => path === 'products');
 
 /** The filter stands behind the list, which has tabs of the same names. */
 const press = async (name: string) =>
@@ -48,9 +48,12 @@ test.each<[string, Routes['ProductListDarvo'], string[], object]>([
     { ...goods, ...cheapest, sub_category_id: '4102', q: 'alfalfa' },
   ],
 ])('%s', async (_, params, steps, fields) => {
+  const { length } = questions();
   const { navigation } = showScreen(ProductListDarvo, { params });
   const { headerRight } = Object.assign({}, ...navigation.setOptions.mock.calls.flat());
   render(headerRight({}));
+  // A question that is on its way could be overtaken by the next one.
+  await waitFor(() => expect(questions()).toHaveLength(length + 1));
   for (const step of steps) await press(step);
-  await waitFor(() => expect(asked()).toEqual(fields));
+  await waitFor(() => expect(questions().at(-1)?.fields).toEqual(fields));
 });

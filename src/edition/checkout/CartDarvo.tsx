@@ -58,7 +58,7 @@ function Carts() {
   const ground = useGround();
   const price = usePrice();
   const totalPrice = useTotalPrice();
-  const sum = total === 0 ? price(0) : total && totalPrice(total);
+  const sum = shown.length ? total && totalPrice(total) : price(0);
   useHeader(joinParts([strings('Cart'), !page.isWaiting && sum && `(${sum})`], ' '));
 
   if (page.isWaiting) {
