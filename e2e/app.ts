@@ -119,6 +119,9 @@ export const sent = (standIn: StandIn, path: string) =>
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** One of several, such as a section of the app. */
+export const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** The field in front: pages behind it may have one of the same name. */
@@ -169,15 +172,14 @@ export async function fingers(page: Page) {
 }
 
 /** What every home shows: the switch to the meat section. */
-export const home = (page: Page) =>
-  page.getByRole('button', { name: /^(Kalvora|كالفورا)$/ }).last();
+export const home = (page: Page) => page.getByRole('radio', { name: /^(Kalvora|كالفورا)$/ }).last();
 
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
 
 /** Goes from the home to the cart of the market. */
 export async function openMarketCart(page: Page) {
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await tab(page, 'Menu').click();
   await button(page, 'Cart').last().click();
 }

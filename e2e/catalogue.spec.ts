@@ -6,6 +6,7 @@ import {
   field,
   home,
   newcomer,
+  radio,
   returningCustomer,
   scrollTo,
   sent,
@@ -44,7 +45,7 @@ test('a department leads to its products in the order of their prices', async ({
   await button(page, 'Goats').click();
   await expect(product(page, 'Shami goat')).toBeVisible();
   expect(await productsShown(page)).toEqual(['Shami goat', 'Mountain goat']);
-  await button(page, 'Lowest price').click();
+  await radio(page, 'Lowest price').click();
   await expect.poll(() => productsShown(page)).toEqual(['Mountain goat', 'Shami goat']);
   expect(sent(standIn, 'products').map(({ fields }) => fields)).toEqual([
     { category_id: '2', sub_category_id: '202', order_by: 'price-desc' },
@@ -184,7 +185,7 @@ test('all shops of a kind come page by page, and lead on with their 30 minutes',
 }) => {
   await openApp(newcomer(standIn));
   await page.getByRole('button', { name: 'Al Raihan Street' }).click();
-  await button(page, '30 Minutes').click();
+  await radio(page, '30 Minutes').click();
   await page.getByRole('button', { name: 'Groceries All' }).click();
   await expect(page.getByRole('heading', { name: 'Groceries (All)' })).toBeVisible();
   await scrollTo(page, page.getByRole('button', { name: /^Saffron Spices/ }).last());

@@ -36,8 +36,8 @@ test('the filter of products keeps its choices while it is hidden', async ({ pag
   await expect(answer).toHaveText('[null,null,false]');
 
   await open.click();
-  await page.getByRole('button', { name: 'Steaks' }).click();
-  await page.getByRole('button', { name: 'Highest price' }).click();
+  await page.getByRole('radio', { name: 'Steaks' }).click();
+  await page.getByRole('radio', { name: 'Highest price' }).click();
   // With a finger, which could also scroll the panel.
   const low = page.getByRole('slider', { name: 'Lowest price' });
   const { x, y } = (await low.boundingBox())!;
@@ -71,8 +71,8 @@ test('the rows of the sample filter are chosen apart and cleared together', asyn
   await openSample(page, standIn, 'Restaurants');
   // The other one belongs to the tabs.
   await page.getByRole('button', { name: 'Filter' }).first().click();
-  const chips = page.getByRole('button', { name: 'أضاحي' });
-  const chosen = page.locator('[aria-selected=true]');
+  const chips = page.getByRole('radio', { name: 'أضاحي' });
+  const chosen = page.getByRole('radio', { checked: true });
   for (const chip of await chips.all()) await chip.click();
   await expect(chosen).toHaveCount(3);
   await page.getByRole('button', { name: 'Reset' }).click();

@@ -127,8 +127,7 @@ test('whoever pays with the wallet needs no other way to pay, and a new address 
   await complete(page).click();
   await expect(page.getByText('Please select your delivery address')).toBeVisible();
   await page.getByRole('button', { name: /No Address/ }).click();
-  await page
-    .getByRole('button', { name: /Office|Home/ })
+  await choice(page, /Office|Home/)
     .first()
     .click();
   await chooseDelivery(page);

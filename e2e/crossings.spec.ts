@@ -7,6 +7,7 @@ import {
   fillMarket,
   heldBack,
   openMarketCart,
+  radio,
   returningCustomer,
   sent,
   StorageKeys,
@@ -50,7 +51,7 @@ test('an order stays with its section until it is placed', async ({ page, standI
   standIn.next('checkout', price);
   await ready(page, 'Complete the order').click();
   await tab(page, 'Home').click();
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await expect(page.getByText('Review Order')).toBeVisible();
   await tab(page, 'My account').click();
   await button(page, 'Log out').click();
@@ -77,7 +78,7 @@ test('what has yet to be paid is not closed without a question', async ({
   const ways: (() => Promise<unknown>)[] = [
     async () => {
       await tab(page, 'Home').click();
-      await button(page, 'Market').click();
+      await radio(page, 'Market').click();
     },
     async () => {
       await tab(page, 'My account').click();
@@ -95,9 +96,9 @@ test('what has yet to be paid is not closed without a question', async ({
     await expect(pay).toBeVisible();
   }
   await tab(page, 'Home').click();
-  await button(page, '30 Minutes').click();
+  await radio(page, '30 Minutes').click();
   await expect(button(page, 'Back to payment')).toBeHidden();
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await button(page, 'Leave').click();
   await expect(marketHome(page)).toBeVisible();
   await expect(pay).toBeHidden();
@@ -116,7 +117,7 @@ test('quantities still reach the cart that they were chosen in', async ({
   const more = page.getByRole('button', { name: /^Increase/ }).filter({ visible: true });
   for (let press = 0; press < 3; press++) await more.click();
   await tab(page, 'Home').click();
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await expect(marketHome(page)).toBeVisible();
   answer.release();
   const [cart] = standIn.world.books['meat/uae'].carts;
@@ -137,7 +138,7 @@ test('an order is not repeated in another section', async ({ page, standIn, open
   await button(page, 'Reorder').click();
   // The first press shows the tab, the second one its first page.
   await tab(page, 'Home').click();
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   carts.release();
   await expect(page.getByText(/^Nothing was ordered/)).toBeVisible();
   expect(sent(standIn, 'user/repeat-order/add')).toEqual([]);

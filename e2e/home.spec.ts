@@ -6,6 +6,7 @@ import {
   expect,
   home,
   newcomer,
+  radio,
   returningCustomer,
   scrollTo,
   sent,
@@ -54,7 +55,7 @@ test('the section switch comes first, and cards are called by what they sell', a
   await expect(button(page, 'Add Barbecue box to cart')).toBeVisible();
   await expect(button(page, 'Palm Butchery, Butcher, Rate 4.8').first()).toBeVisible();
   await page.keyboard.press('Tab');
-  await expect(button(page, '30 Minutes')).toBeFocused();
+  await expect(radio(page, '30 Minutes')).toBeFocused();
 });
 
 test('the section switch changes server and tabs, and a restart is back in the meat section', async ({
@@ -64,19 +65,19 @@ test('the section switch changes server and tabs, and a restart is back in the m
 }) => {
   await openApp(returningCustomer(standIn));
   await expect(heading(page, 'Categories')).toBeVisible();
-  await button(page, 'Market').dblclick();
+  await radio(page, 'Market').dblclick();
   await expect(heading(page, 'Shop by category')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(3);
   expect(await stored(page, StorageKeys.SelectedApp)).toBe('MARKET');
 
-  await button(page, 'Auction').click();
-  await expect(button(page, 'Auction')).toHaveAttribute('aria-selected', 'true');
-  await button(page, '30 Minutes').click();
+  await radio(page, 'Auction').click();
+  await expect(radio(page, 'Auction')).toBeChecked();
+  await radio(page, '30 Minutes').click();
   await expect.poll(() => sent(standIn, 'thirty_min_zone').length).toBe(1);
 
   await page.reload();
   await expect(heading(page, 'Categories')).toBeVisible();
-  await expect(home(page)).toHaveAttribute('aria-selected', 'true');
+  await expect(home(page)).toBeChecked();
   expect(sent(standIn, 'home').map(({ server }) => server)).toEqual([
     'meat/saudi',
     'market/saudi',
@@ -99,7 +100,7 @@ test('the pop-up opens over the home once in each run of the app', async ({
   await expect(heading(page, 'Categories')).toBeVisible();
 
   // That of the market can also be left by the back key.
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('dialog')).not.toBeAttached();
@@ -216,7 +217,7 @@ test('in Arabic lines keep the order of their parts, in whatever letters', async
   expect(await placeOf(page, 'Home')).toBeGreaterThan(await placeOf(page, 'Al Raihan Street'));
 
   await page.getByRole('button', { name: 'Al Raihan Street' }).click();
-  await button(page, '30 دقيقة').click();
+  await radio(page, '30 دقيقة').click();
   const hours = page.getByText('09:00').first();
   await expect(hours).toBeVisible();
   expect(await placeOf(page, '09:00')).toBeGreaterThan(await placeOf(page, '23:00'));
@@ -264,7 +265,7 @@ test('a guest is asked to sign in, and no request goes out', async ({ page, stan
   }).toPass();
   expect(sent(standIn, 'user/favourites/add/product')).toEqual([]);
 
-  await button(page, '30 Minutes').click();
+  await radio(page, '30 Minutes').click();
   await expect(page.getByText('Please choose a saved address first')).toBeVisible();
   await button(page, 'Delivery Address').click();
   await expect(page.getByText('Please login first')).toBeVisible();
@@ -278,7 +279,7 @@ test('the 30-minute section shows who delivers to the address in force', async (
 }) => {
   await openApp(newcomer(standIn));
   await page.getByRole('button', { name: 'Al Raihan Street' }).click();
-  await button(page, '30 Minutes').click();
+  await radio(page, '30 Minutes').click();
 
   await expect(page.getByRole('button', { name: 'Palm Butchery' })).toBeEnabled();
   await expect(page.getByRole('timer')).toHaveText(/^2[01]:\d\d$/);

@@ -265,13 +265,13 @@ test.describe('saved addresses', () => {
     await expect(page.getByText('Delivers to Office')).toBeVisible();
 
     await button(page, 'Account').click();
-    const office = page.getByRole('button', { name: /Office/ });
+    const office = page.getByRole('radio', { name: /Office/ });
     standIn.next('user/address/update', { refuse: 'Not now' });
     await office.dblclick();
     await expect(page.getByText('Not now')).toBeVisible();
     expect(sent(standIn, 'user/address/update')).toHaveLength(1);
     await office.dblclick();
-    await expect(office).toHaveAttribute('aria-selected', 'true');
+    await expect(office).toBeChecked();
     expect(sent(standIn, 'user/address/update')).toHaveLength(2);
     expect(sent(standIn, 'user/addresses?is_gift=2')).toHaveLength(2);
 
@@ -287,9 +287,9 @@ test.describe('saved addresses', () => {
     await button(page, 'Change').click();
     await page.getByRole('button', { name: /Office/ }).click();
     await button(page, 'Checkout').click();
-    await expect(page.getByRole('button', { name: /Office/ })).toBeVisible();
+    await expect(page.getByRole('radio', { name: /Office/ })).toBeVisible();
     await expect(page.getByText('Home - Abu Dhabi')).not.toBeAttached();
-    await page.getByRole('button', { name: /Office/ }).click();
+    await page.getByRole('radio', { name: /Office/ }).click();
     await expect(page.getByText('Orders go to Office')).toBeVisible();
   });
 });

@@ -5,6 +5,7 @@ import {
   enterAsGuest,
   expect,
   field,
+  radio,
   returningCustomer,
   sent,
   StorageKeys,
@@ -21,7 +22,7 @@ test('a camel is found by its kind, its price and its words', async ({
   openApp,
 }) => {
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await button(page, 'Livestock market').first().click();
   await button(page, 'Camels').click();
   const found = page.getByRole('button', { name: cards }).filter({ visible: true });
@@ -47,7 +48,7 @@ test('Kuwait gets the market of the Emirates, each with its own money', async ({
   const priceIn = (currency: string) =>
     page.getByText(new RegExp(`^[\\d.]+\\s${currency}$`)).filter({ visible: true });
   await expect(priceIn('KWD').first()).toBeVisible();
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await expect(priceIn('AED').first()).toBeVisible();
   await button(page, 'Livestock market').first().click();
   await button(page, 'Camels').click();
@@ -55,7 +56,7 @@ test('Kuwait gets the market of the Emirates, each with its own money', async ({
   await button(page, 'filter results').click();
   await expect(priceIn('AED').first()).toBeVisible();
   await tab(page, 'Home').click();
-  await button(page, 'Kalvora').click();
+  await radio(page, 'Kalvora').click();
   await expect(priceIn('KWD').first()).toBeVisible();
   await expect(priceIn('AED')).toHaveCount(0);
 });
@@ -90,7 +91,7 @@ test.describe('the home of an open market shows', () => {
   test('although the first answer was lost', async ({ page, standIn, openApp }) => {
     standIn.next('settings', { cutOff: true });
     await openApp(returningCustomer(standIn, uae));
-    await button(page, 'Market').click();
+    await radio(page, 'Market').click();
     await expect(department(page)).toBeVisible();
   });
 });

@@ -8,6 +8,7 @@ import {
   field,
   fillMarket,
   home,
+  radio,
   returningCustomer,
   sent,
   StorageKeys,
@@ -17,7 +18,7 @@ import {
 } from './app';
 
 const toAccount = async (page: Page) => {
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await tab(page, 'My account').click();
 };
 
@@ -112,11 +113,8 @@ test('both sections share one address book', async ({ page, standIn, openApp }) 
   await home(page).click();
   await tab(page, 'My account').click();
   await button(page, 'My saved addresses').click();
-  await expect(page.getByRole('button', { name: /^Delivery to/ })).toHaveCount(2);
-  await expect(page.getByRole('button', { name: /Al Barsha/ })).toHaveAttribute(
-    'aria-selected',
-    'true',
-  );
+  await expect(page.getByRole('radio', { name: /^Delivery to/ })).toHaveCount(2);
+  await expect(page.getByRole('radio', { name: /Al Barsha/ })).toBeChecked();
 });
 
 test('orders of the market go to the address that is ticked', async ({

@@ -5,6 +5,7 @@ import {
   expect,
   field,
   home,
+  radio,
   returningCustomer,
   sent,
   StorageKeys,
@@ -108,7 +109,7 @@ test('the own ads follow what their owner does with them', async ({ page, standI
   await button(page, 'Remove Ad').click();
   await button(page, 'done').click();
   await expect(page.getByText('No data available')).toBeVisible();
-  await button(page, 'Expired').click();
+  await radio(page, 'Expired').click();
   await expect(sheep).toBeVisible();
   await expect(ewe).toBeVisible();
 });

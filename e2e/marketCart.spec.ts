@@ -10,6 +10,7 @@ import {
   fingers,
   heldBack,
   openMarketCart,
+  radio,
   returningCustomer,
   scrollTo,
   sent,
@@ -111,7 +112,7 @@ test('an empty cart suggests what can go into it at once', async ({ page, standI
     await expect(title(page, '0')).toBeVisible({ timeout: 1000 });
   }).toPass();
   await button(page, 'Continue Shopping').click();
-  await expect(button(page, 'Market')).toBeVisible();
+  await expect(radio(page, 'Market')).toBeVisible();
 });
 
 test('a product leads to the cart, and the cart back', async ({ page, standIn, openApp }) => {
@@ -122,7 +123,7 @@ test('a product leads to the cart, and the cart back', async ({ page, standIn, o
   await button(page, 'Go to cart').click();
   await expect(title(page, '192.00')).toBeVisible();
   await button(page, 'Back').last().click();
-  await expect(button(page, 'Market')).toBeVisible();
+  await expect(radio(page, 'Market')).toBeVisible();
 });
 
 test('a guest signs in to see the cart', async ({ page, standIn, openApp }) => {

@@ -6,6 +6,7 @@ import {
   field,
   loseAnswer,
   openOn,
+  radio,
   returningCustomer,
   sent,
   tab,
@@ -49,7 +50,7 @@ test('the owner of an ad and a buyer write to each other', async ({
   expect(sent(standIn, 'chat/send')).toHaveLength(2);
 
   await openApp(returningCustomer(standIn, uae));
-  await button(owner, 'Market').click();
+  await radio(owner, 'Market').click();
   await openConversations(owner);
   await owner.getByRole('button', { name: /^Khalid Hassan.*He looks/ }).click();
   await message(owner).fill('He stays with us');
@@ -72,7 +73,7 @@ test('a long conversation opens at its end', async ({ page, standIn, openApp }) 
     message: `Message ${index + 1}`,
   }));
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await openConversations(page);
   await page.getByRole('button', { name: /^Saeed/ }).click();
   // The list behind it ends with the same words.

@@ -11,6 +11,7 @@ import {
   heldBack,
   newcomer,
   openMarketCart,
+  radio,
   returningCustomer,
   sent,
   StorageKeys,
@@ -431,7 +432,7 @@ test('gifts of the market and of the meat section know nothing of each other', a
   await page.getByLabel('Have feedback?').fill('Ring twice');
 
   await tab(page, 'Home').click();
-  await button(page, 'Kalvora').click();
+  await radio(page, 'Kalvora').click();
   await tab(page, 'Cart').click();
   await completeCart(page, 'Gifts');
   const recipient = field(page, "Recipient's name *");

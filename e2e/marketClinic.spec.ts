@@ -19,7 +19,7 @@ const description = (page: Page) =>
   page.getByRole('textbox', { name: 'Describe the disease state' }).last();
 
 async function openBooking(page: Page) {
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await page.getByRole('tab', { name: 'Menu' }).click();
   await button(page, 'Cart').last().click();
   await page.getByRole('tab', { name: /^Veterinary clinics/ }).click();
@@ -86,7 +86,7 @@ test('two clinics are booked at once, and what was said and chosen stays on the 
 test('whoever has no address yet adds one on the way', async ({ page, standIn, openApp }) => {
   fillClinics(standIn, CONSULTATION, DENTIST);
   await openApp(returningCustomer(standIn, uae));
-  await expect(button(page, 'Market')).toBeVisible();
+  await expect(radio(page, 'Market')).toBeVisible();
   // Deleted on another phone.
   standIn.world.addresses = [];
   await openBooking(page);

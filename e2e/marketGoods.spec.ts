@@ -1,4 +1,14 @@
-import { button, expect, heldBack, returningCustomer, scrollTo, sent, test, uae } from './app';
+import {
+  button,
+  expect,
+  heldBack,
+  radio,
+  returningCustomer,
+  scrollTo,
+  sent,
+  test,
+  uae,
+} from './app';
 
 test('feed lies in the cart three taps after the home of the market', async ({
   page,
@@ -6,7 +16,7 @@ test('feed lies in the cart three taps after the home of the market', async ({
   openApp,
 }) => {
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await scrollTo(page, button(page, 'Animal care').first());
 
   await button(page, 'Animal care').first().click();
@@ -21,7 +31,7 @@ test('whoever looks into another department finds the goods where they were', as
   openApp,
 }) => {
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await scrollTo(page, button(page, 'Animal care').first());
   await button(page, 'Animal care').first().click();
   await button(page, 'Animal care').last().click();

@@ -8,6 +8,7 @@ import {
   expect,
   fill,
   openSample,
+  radio,
   returningCustomer,
   scrollTo,
   sent,
@@ -49,7 +50,7 @@ test('what was just ordered is among the orders, and can be had again', async ({
 }) => {
   fill({ ...standIn, server }, [FEED], [BARLEY]);
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await page.getByRole('tab', { name: 'Menu' }).click();
   await button(page, 'Cart').last().click();
   await ready(page, 'Complete the order').click();
@@ -87,7 +88,7 @@ test('the home leads to earlier orders, their bills, and a booking to have again
 }) => {
   orderBefore(standIn);
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   const all = page.getByRole('button', { name: /^All: Want to order/ });
   await scrollTo(page, all);
   await all.click();
@@ -121,7 +122,7 @@ test.describe('reservations', () => {
     await page.getByRole('button', { name: 'Back' }).click();
     await expect(card(page, /^Order number/)).toHaveCount(1);
 
-    await button(page, 'my previous requests').click();
+    await radio(page, 'my previous requests').click();
     await expect(card(page, /^Order number, #(903|899), Delivered/)).toHaveCount(2);
   });
 });

@@ -1,4 +1,4 @@
-import { button, expect, field, returningCustomer, scrollTo, sent, test, uae } from './app';
+import { button, expect, field, radio, returningCustomer, scrollTo, sent, test, uae } from './app';
 
 const inCart = (name: string, count: number) => `${count} in cart, one more ${name}`;
 
@@ -8,7 +8,7 @@ test('what a shop sells is found in all its menus, goes into the cart from its r
   openApp,
 }) => {
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   const shop = page.getByRole('button', { name: /^Green Pasture Feeds/ });
   await scrollTo(page, shop);
   await shop.click();
@@ -26,7 +26,7 @@ test('what a shop sells is found in all its menus, goes into the cart from its r
   await expect(button(page, inCart('Bale of straw', 1))).toBeVisible();
   await button(page, inCart('Bale of straw', 1)).click();
   await expect(button(page, inCart('Bale of straw', 2))).toBeVisible();
-  await button(page, 'Feed').click();
+  await radio(page, 'Feed').click();
   await expect(bales).toHaveCount(0);
   expect(sent(standIn, 'shop/41')).toHaveLength(1);
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, home, returningCustomer, sent, tab, test, uae } from './app';
+import { button, expect, field, home, radio, returningCustomer, sent, tab, test, uae } from './app';
 
 /** Opens an entry of the market's account page. */
 async function openEntry(page: Page, name: RegExp) {
@@ -10,7 +10,7 @@ async function openEntry(page: Page, name: RegExp) {
 
 test.beforeEach(async ({ page, standIn, openApp }) => {
   await openApp(returningCustomer(standIn, uae));
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
 });
 
 test('money that is sent or added in the market is in the wallet of the meat section', async ({

@@ -1,9 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, markPlace, returningCustomer, sent, tab, test, uae } from './app';
+import {
+  button,
+  expect,
+  field,
+  markPlace,
+  radio,
+  returningCustomer,
+  sent,
+  tab,
+  test,
+  uae,
+} from './app';
 
 const open = async (page: Page) => {
-  await button(page, 'Market').click();
+  await radio(page, 'Market').click();
   await button(page, 'Livestock market').first().click();
   await button(page, 'Add Ad').click();
 };

@@ -6,6 +6,7 @@ import {
   field,
   home,
   newcomer,
+  radio,
   returningCustomer,
   scrollTo,
   sent,
@@ -124,7 +125,7 @@ test('an alternative to a product of the 30 minutes comes as quickly', async ({
     page.getByRole('button', { name }).filter({ visible: true }).last();
   await openApp(newcomer(standIn));
   await page.getByRole('button', { name: 'Al Raihan Street' }).click();
-  await button(page, '30 Minutes').click();
+  await radio(page, '30 Minutes').click();
   await card(/^Valley Greens/).click();
   await card(/^Khalas dates/).click();
   await card(/^Ajwa dates/).click();

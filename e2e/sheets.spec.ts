@@ -104,8 +104,8 @@ test('a number that is saved after its sheet was left still leads on', async ({
 test('an ad is removed for the last chosen reason, or for none', async ({ page, standIn }) => {
   await openSample(page, standIn, 'Sheets');
   await press(page, 'Reason for removal');
-  await press(page, 'I sold it here');
-  await press(page, 'I sold it elsewhere');
+  await page.getByRole('radio', { name: 'I sold it here' }).click();
+  await page.getByRole('radio', { name: 'I sold it elsewhere' }).click();
   await press(page, 'done');
   await answer(page).toHaveText('2');
 

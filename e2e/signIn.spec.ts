@@ -8,6 +8,7 @@ import {
   field,
   home,
   openSample,
+  radio,
   returningCustomer,
   sent,
   StorageKeys,
@@ -206,7 +207,7 @@ test('a forgotten password is replaced, and sign-in is back in front', async ({
   await field(page, 'Mobile number').fill('501234567');
   await button(page, 'Send').dblclick();
   standIn.next('user/forget_password/send_code', { body: { status: 422 } });
-  await button(page, 'WhatsApp').click();
+  await radio(page, 'WhatsApp').click();
   await page.clock.runFor(600);
   await expect(page.getByText('Please make sure your number connected to whatsapp.')).toBeVisible();
   await page.clock.runFor(60_000);

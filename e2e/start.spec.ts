@@ -7,7 +7,7 @@ test('a first start asks for language and country and ends at sign-in, in Arabic
   openApp,
 }) => {
   await openApp();
-  await page.getByRole('button', { name: 'عربي' }).click();
+  await page.getByRole('radio', { name: 'عربي' }).click();
   await expect(page.getByRole('button', { name: 'متابعه' })).toBeVisible();
   expect(await stored(page, StorageKeys.SelectedLanguage)).toBeNull();
 
@@ -23,7 +23,7 @@ test('a first start asks for language and country and ends at sign-in, in Arabic
   }
 
   await page.getByRole('button', { name: 'متابعه' }).click();
-  await page.getByRole('button', { name: 'عمان' }).click();
+  await page.getByRole('radio', { name: 'عمان' }).click();
   await expect
     .poll(() => standIn.requests.at(-1))
     .toMatchObject({ server: 'meat/oman', path: 'settings' });
@@ -141,10 +141,10 @@ test('a double tap does not skip the choice of a country, whose list can be aske
   await openApp();
   await page.getByRole('button', { name: 'Continue' }).dblclick();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('button', { name: 'Oman' }).click();
+  await page.getByRole('radio', { name: 'Oman' }).click();
   await page.reload();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByRole('button', { name: 'Oman' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('radio', { name: 'Oman' })).toBeChecked();
 });
 
 test('the country that is marked at the start is the one to sign in with', async ({
@@ -153,7 +153,7 @@ test('the country that is marked at the start is the one to sign in with', async
 }) => {
   await openApp();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByRole('button', { name: 'UAE' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('radio', { name: 'UAE' })).toBeChecked();
   await page.waitForTimeout(DOUBLE_TAP);
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'Next' }).click();

@@ -1,4 +1,14 @@
-import { button, choosePicture, expect, field, returningCustomer, sent, test, uae } from './app';
+import {
+  button,
+  choosePicture,
+  expect,
+  field,
+  radio,
+  returningCustomer,
+  sent,
+  test,
+  uae,
+} from './app';
 
 test('a message to the shop says who writes, and stays until it has arrived', async ({
   page,
@@ -11,7 +21,7 @@ test('a message to the shop says who writes, and stays until it has arrived', as
   const send = button(page, 'send');
   await send.click();
   await expect(page.getByText('Please select ticket type')).toBeVisible();
-  await button(page, 'Complain').click();
+  await radio(page, 'Complain').click();
   await send.click();
   await expect(page.getByText('Please enter your message')).toBeVisible();
   expect(sent(standIn, 'contact-us')).toEqual([]);

@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { button, expect, fingers, returningCustomer, scrollTo, sent, tab, test, uae } from './app';
+import {
+  button,
+  expect,
+  fingers,
+  radio,
+  returningCustomer,
+  scrollTo,
+  sent,
+  tab,
+  test,
+  uae,
+} from './app';
 
 const track = 'user/track-order';
 const directions = 'directions/json?origin=24.43,54.61&destination=24.42,54.57&key=';
@@ -121,7 +132,7 @@ test('the page of a 30-minute order shows its first five steps and scrolls under
   const address = { lat: '24.42', lng: '54.57' };
   const order = { id: 70597, status, address, time: { from: '10:00 AM', to: '10:30 AM' } };
   standIn.always('user/orders/70597', { body: { status: 200, data: order } });
-  await button(page, '30 Minutes').click();
+  await radio(page, '30 Minutes').click();
   await page.getByRole('timer').click();
   await expect(page.getByText('10:30 AM')).toBeVisible();
   await expect(page.getByText('Step 5')).toBeVisible();

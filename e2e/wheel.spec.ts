@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-import { button, expect, openSample, returningCustomer, sent, tab, test, uae } from './app';
+import { button, expect, openSample, radio, returningCustomer, sent, tab, test, uae } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -58,7 +58,7 @@ test('a chosen section shows its departments, which open above its home', async 
   await button(page, 'Butcher').click();
   await expect(button(page, 'Lamb')).toBeVisible();
   await button(page, 'Back').last().click();
-  await expect(button(page, 'Kalvora')).toHaveAttribute('aria-selected', 'true');
+  await expect(radio(page, 'Kalvora')).toBeChecked();
   await expect(tab(page, 'Cart')).toBeVisible();
 });
 
@@ -78,7 +78,7 @@ test('the auctions to come ask the meat server, and lead to the other sections',
 
   await button(page, 'More').click();
   await expect(page.getByText('This department will be available soon')).toBeVisible();
-  await button(page, 'Kalvora').click();
+  await radio(page, 'Kalvora').click();
   await expect(page.getByRole('heading', { name: 'Categories' })).toBeVisible();
 });
 

@@ -24,6 +24,7 @@ interface CategoryCardProps {
 }
 
 interface ChoosableCardProps extends CategoryCardProps {
+  /** Of one that can be chosen; the others lead on. */
   checked?: boolean;
 }
 
@@ -62,19 +63,22 @@ export function CategoryCircle({
   );
   if (!onPress) return <View style={[styles.column, style]}>{content}</View>;
   return (
-    <Touchable aria-selected={checked} onPress={onPress} style={[styles.column, style]}>
+    <Touchable
+      role={checked === undefined ? 'button' : 'radio'}
+      aria-checked={checked}
+      onPress={onPress}
+      style={[styles.column, style]}
+    >
       {content}
     </Touchable>
   );
 }
 
 /** The same for one of several categories, and for a main product. */
-export const SecoundaryDepartmanetCard = ({ checked = false, ...card }: ChoosableCardProps) => (
-  <CategoryCircle {...card} checked={checked} textColor={myColors.textPrimaryLight} />
-);
-export const MainProductCard = (card: CategoryCardProps) => (
+export const SecoundaryDepartmanetCard = (card: ChoosableCardProps) => (
   <CategoryCircle {...card} textColor={myColors.textPrimaryLight} />
 );
+export const MainProductCard = SecoundaryDepartmanetCard;
 
 /** A category as a tile with its title on the picture. */
 export const SecoundaryDepartmanetCard2 = ({

@@ -91,7 +91,7 @@ function Sections({
             <SecoundaryDepartmanetCard
               title={category.name}
               imageUri={category.image}
-              checked={hasMore && category.id === chosen?.id}
+              checked={hasMore ? category.id === chosen?.id : undefined}
               onPress={() => (hasMore ? setChosen(category) : open(category))}
               style={styles.circle}
             />

@@ -28,7 +28,7 @@ export function AppTypeCard({
   const { red } = useMyColors();
 
   return (
-    <Touchable aria-selected={checked} onPress={onPress} style={styles.reach}>
+    <Touchable role="radio" aria-checked={checked} onPress={onPress} style={styles.reach}>
       <View style={styles.card}>
         <Animated.View style={imageSize}>
           <Picture uri={imageUri} contentFit="contain" style={styles.picture} />

@@ -11,7 +11,7 @@ import { myColors } from '../core/theme/Theme';
 interface LocationCardProps {
   address: string;
   addressDetails?: string;
-  /** Marks the chosen one. */
+  /** Marks the chosen one, where one is. */
   checked?: boolean;
   onPress?: () => void;
   onEdite?: () => void;
@@ -25,7 +25,7 @@ interface LocationCardProps {
 export const LocationCard = ({
   address,
   addressDetails,
-  checked = false,
+  checked,
   onPress,
   onEdite,
   onDelete,
@@ -36,8 +36,8 @@ export const LocationCard = ({
   <View style={[styles.card, style]}>
     <Touchable
       disabled={!onPress}
-      role={onPress ? 'button' : undefined}
-      aria-selected={checked}
+      role={onPress && (checked === undefined ? 'button' : 'radio')}
+      aria-checked={checked}
       onPress={onPress}
       style={styles.body}
     >

@@ -46,7 +46,7 @@ test('what was chosen is handed over, and after a reset the own area alone', asy
   press('Increase, Number of animals');
   press('Increase, Number of animals');
   type('Colour', 'white');
-  press('Highest price');
+  fireEvent.click(screen.getByRole('radio', { name: 'Highest price' }));
   // The marked one again.
   fireEvent.click(screen.getByText('Sheep'));
   press(/^Region/);

@@ -58,7 +58,8 @@ export function PickOneSheet<Entry extends { id: number }>({
               return (
                 <Touchable
                   key={entry.id}
-                  aria-selected={isChosen}
+                  role="radio"
+                  aria-checked={isChosen}
                   onPress={() => setChosen(entry.id)}
                   style={styles.row}
                 >

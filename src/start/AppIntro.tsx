@@ -105,7 +105,8 @@ const LanguageButton = (choice: ChoiceProps) => (
 function CountryRow({ title, flag, selected, onPress }: ChoiceProps & { flag?: string }) {
   return (
     <Touchable
-      aria-selected={selected}
+      role="radio"
+      aria-checked={selected}
       onPress={onPress}
       style={[styles.country, selected && styles.chosenCountry]}
     >

@@ -56,8 +56,9 @@ export function Button({
       ref={box}
       small
       label={label}
+      role={selected === undefined ? 'button' : 'radio'}
+      aria-checked={selected}
       aria-busy={loading}
-      aria-selected={selected}
       disabled={disabled}
       onPress={onPress}
       pressedOpacity={pressedOpacity}

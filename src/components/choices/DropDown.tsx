@@ -69,7 +69,8 @@ export function DropDown<Option extends { id: number | string; name: string }>({
             {options.map((option) => (
               <Touchable
                 key={option.id}
-                aria-selected={option.id === chosen?.id}
+                role="radio"
+                aria-checked={option.id === chosen?.id}
                 onPress={() => choose(option)}
                 style={styles.option}
               >

@@ -17,7 +17,8 @@ const chip = (borderRadius: number, chosen: string) =>
   function Chip({ title, checked = false, onPress, style }: ChipProps) {
     return (
       <Touchable
-        aria-selected={checked}
+        role="radio"
+        aria-checked={checked}
         onPress={onPress}
         style={[
           styles.box,

@@ -122,7 +122,8 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <Touchable
-              aria-selected={item.id === chosen?.id}
+              role="radio"
+              aria-checked={item.id === chosen?.id}
               onPress={() => choose(item)}
               style={[styles.row, item.id === chosen?.id && styles.chosen]}
             >

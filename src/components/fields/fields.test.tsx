@@ -86,7 +86,7 @@ test('a value with a unit reports both, also when another unit is chosen', async
   type('6');
   expect(onChangeText).toHaveBeenLastCalledWith({ val: '6', unit: 1 });
   fireEvent.click(screen.getByRole('button', { name: 'Weight, kg' }));
-  fireEvent.click(await screen.findByRole('button', { name: 'g' }));
+  fireEvent.click(await screen.findByRole('radio', { name: 'g' }));
   expect(onChangeText).toHaveBeenLastCalledWith({ val: '5', unit: 2 });
   type('7');
   expect(onChangeText).toHaveBeenLastCalledWith({ val: '7', unit: 2 });

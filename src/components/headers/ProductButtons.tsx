@@ -36,7 +36,8 @@ export const ProductButtons = ({
     <Touchable
       small
       label={strings('Favorite')}
-      aria-selected={like}
+      role="checkbox"
+      aria-checked={like}
       onPress={() => addOrDeleteProductToFav?.(like ? false : 'ADD')}
       style={styles.circle}
     >

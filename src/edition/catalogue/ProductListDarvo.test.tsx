@@ -18,8 +18,10 @@ afterAll(() => standIn.close());
 const questions = () => standIn.requests.filter(({ path }) => path === 'products');
 
 /** The filter stands behind the list, which has tabs of the same names. */
-const press = async (name: string) =>
-  fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+const press = async (name: string) => {
+  const role = /^Filter|results$/.test(name) ? 'button' : 'radio';
+  fireEvent.click((await screen.findAllByRole(role, { name })).at(-1)!);
+};
 
 const goods = { category_id: '4' };
 const feed = { ...goods, sub_category_id: '4101' };
