@@ -56,6 +56,10 @@ test('the owner of an ad and a buyer write to each other', async ({
   await message(owner).fill('He stays with us');
   await button(owner, 'Send').click();
   await expect(owner.getByText(/^Today/)).toHaveCount(3);
+  // As a screen reader says it: with the writers, from the oldest on.
+  await expect(owner.locator('body')).toHaveText(
+    /Khalid HassanToday.*Is the ram for sale too\?.*He looks.*YouHe stays with us/,
+  );
   await owner.getByRole('button', { name: 'Back' }).last().click();
   await expect(owner.getByRole('button', { name: /^Khalid Hassan.*He stays/ })).toBeVisible();
 

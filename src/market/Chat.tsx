@@ -59,6 +59,7 @@ export function Chat({ navigation, route: { params } }: ScreenProps<'Chat'>) {
       key={`${ad.id} ${room}`}
       ad={ad}
       room={room}
+      other={name}
       // The page of the ad lies right below, unless the list does.
       showAd={() =>
         isFromList ? navigation.push('MarketProduct', { adId: ad.id }) : navigation.goBack()
@@ -70,10 +71,12 @@ export function Chat({ navigation, route: { params } }: ScreenProps<'Chat'>) {
 interface ConversationProps {
   ad: Ad;
   room?: number;
+  /** The name of whom the customer talks with. */
+  other: string;
   showAd: () => void;
 }
 
-function Conversation({ ad, room, showAd }: ConversationProps) {
+function Conversation({ ad, room, other, showAd }: ConversationProps) {
   const messages = useAnswer(getMessages, ad.id, room);
   const [text, setText] = useState('');
   const headerHeight = useHeaderHeight();
@@ -97,7 +100,9 @@ function Conversation({ ad, room, showAd }: ConversationProps) {
       <AboveKeyboard keyboardVerticalOffset={headerHeight} style={styles.page}>
         <AdStrip title={ad.name} onPressShowAd={showAd} />
         <View style={defultStyles.containerNew}>
-          <Loaded answer={messages}>{(data) => <MessageList messages={data} />}</Loaded>
+          <Loaded answer={messages}>
+            {(data) => <MessageList messages={data} other={other} />}
+          </Loaded>
         </View>
         <View ref={field} style={styles.field}>
           <CustomInputMarket
@@ -116,25 +121,29 @@ function Conversation({ ad, room, showAd }: ConversationProps) {
   );
 }
 
-function MessageList({ messages }: { messages: ChatMessage[] }) {
+interface MessageListProps extends Pick<ConversationProps, 'other'> {
+  messages: ChatMessage[];
+}
+
+function MessageList({ messages, other }: MessageListProps) {
   const list = useRef<FlatList>(null);
   const count = messages.length;
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [count]);
-
-  const newestFirst = messages.map((message, index) => ({ ...message, index })).reverse();
 
   return (
     <ItemList
       ref={list}
       // What is newest stays in sight when the keyboard opens.
       inverted
-      items={newestFirst}
-      keyOf={({ index }) => String(index)}
-      renderItem={({ item: { message, created_at, type } }) => (
-        <ChatCard message={message} date={created_at} type={type} />
+      // One item: a screen reader would begin with the newest of several.
+      items={[messages]}
+      renderItem={() => (
+        <View style={styles.messages}>
+          {messages.map(({ message, created_at, type }, index) => (
+            <ChatCard key={index} message={message} date={created_at} type={type} writer={other} />
+          ))}
+        </View>
       )}
-      showNoData={false}
-      contentContainerStyle={styles.messages}
     />
   );
 }

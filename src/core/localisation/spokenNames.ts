@@ -29,6 +29,7 @@ export const spokenNames = {
     'So-so': 'So-so',
     Happy: 'Happy',
     Unread: 'Unread',
+    You: 'You',
   },
   ar: {
     Loading: 'جار التحميل',
@@ -59,5 +60,6 @@ export const spokenNames = {
     'So-so': 'محايد',
     Happy: 'سعيد',
     Unread: 'غير مقروء',
+    You: 'أنت',
   },
 };
