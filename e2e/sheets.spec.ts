@@ -137,6 +137,7 @@ test('a sheet has the focus to itself until Escape closes it', async ({ page, st
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await press(page, 'Close');
   await expect(code).toBeFocused();
+  await field.focus();
   await page.keyboard.press('Escape');
   await answer(page).toHaveText('closed');
   await expect(opener).toBeFocused();

@@ -50,10 +50,15 @@ window.addEventListener('popstate', ({ state }) => {
 // A layer that can't be left that way has used one up.
 window.addEventListener('click', keepEntries, true);
 
-// What the back key closes, Escape closes too, but it leaves no page.
-window.addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape') closeLayer();
-});
+// What the back key closes, Escape closes too, but it leaves no page. Fields keep their keys to
+// themselves, so this has to hear of them first.
+window.addEventListener(
+  'keydown',
+  ({ key }) => {
+    if (key === 'Escape') closeLayer();
+  },
+  true,
+);
 
 // React Native's own does nothing in browsers.
 Object.assign(BackHandler, {
