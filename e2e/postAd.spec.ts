@@ -59,6 +59,8 @@ test('an ad is posted once, however often that fails, and changed', async ({
     'Add Images',
     ...(['sheep', 'cowMarket'].map((name) => `src/assets/PNG/${name}.png`) as never[]),
   );
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'delete, Picture 1')).toBeFocused();
   await pick(page, 'Add Video', film('goat.mp4'));
   await button(page, 'Next').click();
 
@@ -101,8 +103,8 @@ test('an ad is posted once, however often that fails, and changed', async ({
   await page.goto(`${standIn.url}/app/product/market/${ad.id}`);
   await button(page, 'Edit').click();
   await expect(field(page, 'Name')).toHaveValue('Shami goat');
-  await page.getByRole('switch', { name: 'main picture' }).last().click();
-  await button(page, 'delete').last().click();
+  await page.getByRole('switch', { name: 'main picture, Picture 2' }).click();
+  await button(page, 'delete, Picture 2').click();
   await pick(page, 'Add Video', film('kid.mp4'));
   await button(page, 'Next').click();
   await button(page, 'Modify').click();

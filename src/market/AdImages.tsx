@@ -34,6 +34,7 @@ export function AdImages({ held }: { held: HeldDraft }) {
           <PictureTile
             key={index}
             uri={typeof image === 'string' ? image : image.path}
+            name={strings('Picture {{number}}', { number: index + 1 })}
             onDelete={() => remove(image)}
             choice={{
               title: strings('main picture'),

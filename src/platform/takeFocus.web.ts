@@ -9,18 +9,34 @@ let hidden: Element[] = [];
  */
 export function takeFocus(view: View) {
   const layer = view as unknown as HTMLElement;
-  const opener = document.activeElement as HTMLElement | null;
+  const opener = withAllAround(document.activeElement);
   hideBehind([...layers, layer]);
-  layer.tabIndex = -1;
-  layer.style.outline = 'none';
-  layer.focus({ preventScroll: true });
+  focusArea(layer);
 
   return () => {
     const { activeElement } = document;
     const isLost = activeElement === document.body || layer.contains(activeElement);
     hideBehind(layers.filter((other) => other !== layer));
-    if (isLost) opener?.focus({ preventScroll: true });
+    if (isLost) giveBackTo(opener);
   };
+}
+
+/** What was done in the layer may have taken its opener away. Then the next key goes on where that was. */
+function giveBackTo([opener, ...around]: HTMLElement[]) {
+  if (opener?.isConnected) return opener.focus({ preventScroll: true });
+  const left = around.find(({ isConnected }) => isConnected);
+  if (left && left !== document.body) focusArea(left);
+}
+
+/** The element and those that it stands in, from the inside out. */
+function withAllAround(element: Element | null): HTMLElement[] {
+  return element ? [element as HTMLElement, ...withAllAround(element.parentElement)] : [];
+}
+
+function focusArea(area: HTMLElement) {
+  area.tabIndex = -1;
+  area.style.outline = 'none';
+  area.focus({ preventScroll: true });
 }
 
 function hideBehind(open: HTMLElement[]) {

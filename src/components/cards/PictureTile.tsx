@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
@@ -12,22 +13,34 @@ import { Touchable } from '../Touchable';
 
 interface PictureTileProps {
   uri?: string;
+  /** What a screen reader calls it, where there are several. */
+  name?: string;
   onDelete?: () => void;
   /** Stands below the picture, and turns something about it. */
   choice?: { title: string; on: boolean; onChange: () => void };
 }
 
 /** A picture of a form; two stand side by side. */
-export const PictureTile = ({ uri, onDelete, choice }: PictureTileProps) => (
+export const PictureTile = ({ uri, name, onDelete, choice }: PictureTileProps) => (
   <View style={styles.tile}>
     <Picture uri={uri} contentFit="cover" style={styles.picture} />
     {onDelete && (
-      <Touchable small label={strings('delete')} onPress={onDelete} style={styles.delete}>
+      <Touchable
+        small
+        label={joinParts([strings('delete'), name], ', ')}
+        onPress={onDelete}
+        style={styles.delete}
+      >
         <SVG source="Delete" />
       </Touchable>
     )}
     {choice && (
-      <Switch label={choice.title} on={choice.on} onChange={choice.onChange} style={styles.choice}>
+      <Switch
+        label={joinParts([choice.title, name], ', ')}
+        on={choice.on}
+        onChange={choice.onChange}
+        style={styles.choice}
+      >
         <Text style={styles.text}>{choice.title}</Text>
       </Switch>
     )}

@@ -1,11 +1,12 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { h, w } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
+import { moveFocus } from '../../platform/moveFocus';
 import { FieldTitle } from '../FieldTitle';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -50,6 +51,7 @@ export function ChooseItemList<Entry extends Choice>({
   style,
   ...reports
 }: ChooseItemListProps<Entry>) {
+  const bar = useRef<View>(null);
   const [isClosed, setIsClosed] = useState(autoClosed);
   const [own, setOwn] = useState(() => listOf(choosenCards));
   const chosen = choosenCards === undefined ? own : listOf(choosenCards);
@@ -67,7 +69,10 @@ export function ChooseItemList<Entry extends Choice>({
   const choose = (next: Entry[]) => {
     setOwn(next);
     report(next);
-    if (reports.singleChoice && autoClosed) setIsClosed(true);
+    if (reports.singleChoice && autoClosed) {
+      setIsClosed(true);
+      moveFocus(bar.current);
+    }
   };
 
   const Chevron = isClosed ? ChevronDown : ChevronUp;
@@ -77,6 +82,7 @@ export function ChooseItemList<Entry extends Choice>({
       <FieldTitle title={headerTitle} required={isRequired} width={w(335)} />
       {canCompress && (
         <Touchable
+          ref={bar}
           label={title}
           aria-expanded={!isClosed}
           onPress={() => setIsClosed(!isClosed)}

@@ -89,5 +89,6 @@ describe('a choice', () => {
     press('Payment');
     tap('A');
     expect(screen.queryByText('A')).toBeNull();
+    expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Payment' }));
   });
 });
