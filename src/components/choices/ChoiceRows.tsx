@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors, useMyColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
 import { IconOrPicture } from '../IconOrPicture';
 import { NoData } from '../lists/NoData';
+import { OldPrice } from '../OldPrice';
 import { PngImages } from '../PngImages';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -101,7 +101,7 @@ function Row({ entry, isFirst, isSingle, areParts, isSurcharge, isChosen, onPres
         {showsPrice && (
           <Text style={styles.price}>{priceText(price ?? 0, isSurcharge ? '+' : '')}</Text>
         )}
-        {!!old_price && <Text style={styles.oldPrice}>{priceText(old_price)}</Text>}
+        {!!old_price && <OldPrice price={old_price} style={styles.oldPrice} />}
       </View>
     </Touchable>
   );
@@ -122,10 +122,5 @@ const styles = StyleSheet.create({
   name: { ...textStyles.row, flex: 1 },
   prices: { alignItems: 'flex-end' },
   price: textStyles.title,
-  oldPrice: {
-    fontFamily: myfonts.Light,
-    fontSize: 13,
-    textDecorationLine: 'line-through',
-    color: myColors.red,
-  },
+  oldPrice: { fontSize: 13, lineHeight: 17, color: myColors.red },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Named } from '../../catalogue/records';
 import { PictureViewer } from '../../components/modals/PictureViewer';
+import { OldPrice } from '../../components/OldPrice';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
@@ -45,11 +46,9 @@ export function AboutGoods({ product, seller, size }: AboutGoodsProps) {
           {name}
         </Text>
         {!!price && (
-          <View style={styles.prices}>
+          <View accessible style={styles.prices}>
             <Text style={textStyles.subjectPrice}>{priceText(price)}</Text>
-            {!!reduction && (
-              <Text style={[textStyles.oldPrice, styles.oldPrice]}>{priceText(old_price!)}</Text>
-            )}
+            {!!reduction && <OldPrice price={old_price!} style={styles.oldPrice} />}
             {!!discount && <Text style={styles.discount}>{`-${discount}%`}</Text>}
           </View>
         )}
