@@ -144,7 +144,9 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
           on={hasWhatsapp}
           onChange={() => change({ hasWhatsapp: !hasWhatsapp })}
         />
-        {hasWhatsapp && <CustomInputMarket {...phoneField('whatsapp')} />}
+        {hasWhatsapp && (
+          <CustomInputMarket {...phoneField('whatsapp')} placeholder={strings('WhatsApp number')} />
+        )}
         <SwitchLine
           label={strings('chat kalvora')}
           on={allowsChat}

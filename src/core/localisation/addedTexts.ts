@@ -83,6 +83,7 @@ export const addedTexts = {
       'We got no answer, but your address may have been saved. Please look at your saved addresses before you add it again.',
     'This is too large to send':
       'This is too large to send. Please choose a shorter video or smaller files.',
+    'WhatsApp number': 'WhatsApp number',
   },
   ar: {
     'Choose Country': 'اختر الدولة',
@@ -164,5 +165,6 @@ export const addedTexts = {
       'لم يصلنا رد، لكن ربما تم حفظ عنوانك. من فضلك راجع عناوينك المحفوظة قبل أن تضيفه مرة أخرى.',
     'This is too large to send':
       'لا يمكن إرسال هذا لأن حجمه كبير جداً. من فضلك اختر فيديو أقصر أو ملفات أصغر.',
+    'WhatsApp number': 'رقم الواتساب',
   },
 };
