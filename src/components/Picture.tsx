@@ -13,8 +13,8 @@ export const Picture = ({ uri, label, ...rest }: PictureProps) => (
     source={uri || undefined}
     recyclingKey={uri}
     accessible={!!label}
-    accessibilityLabel={label}
-    alt={label ?? ''}
+    // Without one, browsers read out the address of the picture.
+    accessibilityLabel={label ?? ''}
     {...rest}
   />
 );
