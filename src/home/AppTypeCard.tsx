@@ -33,7 +33,12 @@ export function AppTypeCard({
         <Animated.View style={imageSize}>
           <Picture uri={imageUri} contentFit="contain" style={styles.picture} />
         </Animated.View>
-        <Text numberOfLines={1} style={[styles.title, checked && { color: red }]}>
+        {/* Four of them fill the screen. */}
+        <Text
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[styles.title, checked && { color: red }]}
+        >
           {title}
         </Text>
       </View>

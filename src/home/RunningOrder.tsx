@@ -35,7 +35,7 @@ export function RunningOrder({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   tile: {
-    height: 95,
+    minHeight: 95,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 48,
     backgroundColor: myColors.white,
   },
-  texts: { alignItems: 'center', gap: 6 },
+  texts: { flexShrink: 1, alignItems: 'center', gap: 6 },
   time: {
     paddingVertical: 2,
     paddingHorizontal: 14,
@@ -56,5 +56,10 @@ const styles = StyleSheet.create({
     color: myColors.white,
     backgroundColor: myColors.red,
   },
-  text: { fontFamily: myfonts.Regular, fontSize: 12, color: myColors.textDark },
+  text: {
+    fontFamily: myfonts.Regular,
+    fontSize: 12,
+    textAlign: 'center',
+    color: myColors.textDark,
+  },
 });

@@ -6,6 +6,7 @@ import { Touchable } from '../../components/Touchable';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
+import { inTightRoom } from '../../platform/textScaling';
 
 interface MenuItemProps {
   title: string;
@@ -26,10 +27,14 @@ export const MenuItem = ({
   <View style={styles.slot}>
     <Touchable onPress={onPress} style={[styles.tile, selected && styles.selectedTile]}>
       <SVG source={iconSvgName} />
-      <Text style={[styles.title, selected && styles.selectedTitle]}>{title}</Text>
+      <Text {...inTightRoom} style={[styles.title, selected && styles.selectedTitle]}>
+        {title}
+      </Text>
       {badgeCount > 0 && (
         <View style={styles.badge}>
-          <Text style={styles.count}>{badgeCount}</Text>
+          <Text {...inTightRoom} style={styles.count}>
+            {badgeCount}
+          </Text>
         </View>
       )}
     </Touchable>
@@ -56,7 +61,6 @@ const styles = StyleSheet.create({
     fontFamily: myfonts.Regular,
     fontSize: 12,
     fontWeight: '400',
-    lineHeight: 16,
     textAlign: 'center',
     color: myColors.textPrimary,
   },

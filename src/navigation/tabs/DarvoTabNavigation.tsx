@@ -6,6 +6,7 @@ import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenWidth } from '../../core/theme/sizing';
 import { myColors } from '../../core/theme/Theme';
+import { inTightRoom } from '../../platform/textScaling';
 import {
   AccountStackDarvoNavigation,
   HomeStackDarvoNavigation,
@@ -38,7 +39,7 @@ const Content: TabBarLook['Content'] = ({ tab, isFocused }) => {
       <View style={styles.circle}>
         <SVG source={tab.icon} width={24} height={24} color="#FFFFFF" />
       </View>
-      <Text numberOfLines={1} style={[styles.menuLabel, { color }]}>
+      <Text {...inTightRoom} numberOfLines={1} style={[styles.menuLabel, { color }]}>
         {strings(tab.label)}
       </Text>
     </View>

@@ -5,6 +5,7 @@ import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
+import { inTightRoom } from '../../platform/textScaling';
 import {
   AccountStackNavigation,
   CartStackNavigation,
@@ -60,7 +61,7 @@ const Content: TabBarLook['Content'] = ({ tab: { icon, activeIcon, label }, isFo
       <SVG source={isFocused ? activeIcon : icon} />
     </View>
     {isFocused && (
-      <Text numberOfLines={1} style={styles.label}>
+      <Text {...inTightRoom} numberOfLines={1} style={styles.label}>
         {strings(label)}
       </Text>
     )}
