@@ -122,6 +122,14 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 /** One of several, such as a section of the app. */
 export const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
+/** One that waits for nothing. */
+export const ready = (page: Page, name: string) =>
+  button(page, name).and(page.locator('[aria-busy="false"]')).last();
+
+/** One of several of which one counts. Pages behind may have the same. */
+export const choice = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true });
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** The field in front: pages behind it may have one of the same name. */
@@ -176,6 +184,9 @@ export const home = (page: Page) => page.getByRole('radio', { name: /^(Kalvora|Ù
 
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
+
+/** What both sections say of an order that has arrived. */
+export const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
 
 /** Goes from the home to the cart of the market. */
 export async function openMarketCart(page: Page) {

@@ -3,12 +3,14 @@ import type { Page } from '@playwright/test';
 import type { StandIn } from '../server/standIn';
 import {
   button,
+  choice,
   choosePicture,
   expect,
   field,
   fill,
   heldBack,
   newcomer,
+  placed,
   returningCustomer,
   sent,
   tab,
@@ -21,10 +23,7 @@ const LAMB = 10;
 const CHICKEN = 20;
 const AJWA_DATES = 43;
 
-const choice = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true });
 const total = (page: Page) => page.getByText(/^Total\d/);
-const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
 
 /** Goes from the home to the page that places the order, or to the first one before it. */
 async function openCheckout(page: Page, department = 'All') {

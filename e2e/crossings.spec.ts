@@ -2,12 +2,15 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  choice,
   expect,
   fill,
   fillMarket,
   heldBack,
   openMarketCart,
+  placed,
   radio,
+  ready,
   returningCustomer,
   sent,
   StorageKeys,
@@ -21,13 +24,7 @@ import {
 const LAMB = 10;
 const FEED = 3001;
 
-const choice = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true });
 const marketHome = (page: Page) => button(page, 'Livestock market').first();
-const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
-/** A button that waits for nothing. */
-const ready = (page: Page, name: string) =>
-  button(page, name).and(page.locator('[aria-busy="false"]')).last();
 
 /** Goes from the home of the meat section to its checkout, where only the order itself is left to do. */
 async function readyToOrder(page: Page, method = 'Cash on Delivery') {

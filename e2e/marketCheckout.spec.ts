@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { StandIn } from '../server/standIn';
 import {
   button,
+  choice,
   choosePicture,
   expect,
   field,
@@ -11,7 +12,9 @@ import {
   heldBack,
   newcomer,
   openMarketCart,
+  placed,
   radio,
+  ready,
   returningCustomer,
   sent,
   StorageKeys,
@@ -27,14 +30,8 @@ const GLOVE = 3305;
 const WOODEN_HORSE = 3601;
 const RIDING_LESSON = 3604;
 
-const choice = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true });
 const total = (page: Page) => page.getByText(/^Total\d/).filter({ visible: true });
-const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
 const coupon = (page: Page) => field(page, 'Enter the coupon');
-/** A button that waits for nothing. */
-const ready = (page: Page, name: string) =>
-  button(page, name).and(page.locator('[aria-busy="false"]')).last();
 const orders = ({ world }: StandIn) => world.books['market/uae'].orders;
 
 async function completeCart(page: Page, department = 'All') {

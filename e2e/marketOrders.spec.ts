@@ -5,10 +5,12 @@ import { sampleOrder } from '../server/orders/sampleOrders';
 import type { StandIn } from '../server/standIn';
 import {
   button,
+  choice,
   expect,
   fill,
   openSample,
   radio,
+  ready,
   returningCustomer,
   scrollTo,
   sent,
@@ -38,10 +40,6 @@ function orderBefore({ world }: StandIn) {
 
 const card = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
-const choice = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true });
-const ready = (page: Page, name: string) =>
-  button(page, name).and(page.locator('[aria-busy="false"]')).last();
 
 test('what was just ordered is among the orders, and can be had again', async ({
   page,

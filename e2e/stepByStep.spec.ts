@@ -3,10 +3,13 @@ import type { Page } from '@playwright/test';
 import type { StandIn } from '../server/standIn';
 import {
   button,
+  choice,
   expect,
   field,
   fill,
   openSample,
+  placed,
+  ready,
   returningCustomer,
   sent,
   StorageKeys,
@@ -22,10 +25,6 @@ const LAMB = 10;
 const CHICKEN = 20;
 const AJWA_DATES = 43;
 
-const choice = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true });
-const ready = (page: Page, name: string) =>
-  button(page, name).and(page.locator('[aria-busy="false"]')).last();
 const orders = ({ world }: StandIn) =>
   world.books['meat/uae'].orders.filter(({ id }) => id < 70000);
 
@@ -43,7 +42,6 @@ async function order(page: Page, payment: string | RegExp) {
   await choice(page, payment).click();
   await ready(page, 'Complete the order').click();
 }
-const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
 
 test('a sacrifice is picked up on a day counted from its order, and paid in parts', async ({
   page,
