@@ -5,7 +5,7 @@ import { ApiClient, otpToken, type Fields, type Options } from '../core/ApiClien
 import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
 import { anything, list, maybe, needed, record, text, textOrNone } from '../core/readers';
-import { created, request, type Done } from '../core/request';
+import { okOrCreated, request, type Done } from '../core/request';
 import { forgetAddress } from '../location/servedPlace';
 import { CodeChannelFlags } from './codeChannels';
 import { UserRecord } from './records';
@@ -36,7 +36,7 @@ export const loginRequest = (fields: Fields, ...[succeeded, failed]: Done<Signed
       succeeded?.(body);
     },
     tellFailure(failed),
-    created,
+    okOrCreated,
   );
 
 type Registered = SignedIn & CodeChannelFlags;
@@ -54,7 +54,7 @@ export const registerRequest = (
       succeeded?.(body);
     },
     tellFailure(failed),
-    created,
+    okOrCreated,
   );
 
 /** Confirms the customer's own number. The options say where, if not at the server in force. */
@@ -68,7 +68,7 @@ export async function verifyCode(
     needed(anything),
     undefined,
     tellFailure(failed),
-    created,
+    okOrCreated,
   );
   if (!confirmed) return undefined;
   // The code is spent, so the customer goes on even if the profile can't be loaded.
@@ -85,7 +85,7 @@ export const sendVerifyCode = (fields: Fields, options?: Options, ...[succeeded,
     anything,
     succeeded,
     failed,
-    created,
+    okOrCreated,
   );
 
 export const addExtraVerifiedPhone = (fields: Fields, ...done: Done) =>
@@ -100,7 +100,7 @@ export const FogrotPasswordCode = (fields: Fields, ...[succeeded, failed]: Done)
     anything,
     succeeded,
     failed,
-    created,
+    okOrCreated,
   );
 
 /** The numbers that the customer has confirmed beside the own one. */
@@ -159,7 +159,7 @@ export const FogrotPasswordVerifyCode = (
     record<PasswordToken>({ forget_password_token: needed(text) }),
     succeeded,
     tellFailure(failed),
-    created,
+    okOrCreated,
   );
 
 export const ResetPasswordRequest = (
@@ -171,7 +171,7 @@ export const ResetPasswordRequest = (
     anything,
     succeeded,
     tellFailure(failed),
-    created,
+    okOrCreated,
   );
 
 /** The device forgets the session whatever the server answers, and whether it does. */

@@ -2,7 +2,7 @@ import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
 import { anything, id, list, maybe, needed, number, record, text } from '../core/readers';
-import { created, request, type Done } from '../core/request';
+import { okOrCreated, request, type Done } from '../core/request';
 import { Product } from '../product/records';
 import { Shop } from './records';
 
@@ -109,8 +109,14 @@ export const getRatingQuestions = (...[succeeded, failed]: Done<RatingQuestion[]
 
 /** Sends the answer to one question, or the final comment. */
 export const addRate = (body: Fields, ...[succeeded, failed]: Done) =>
-  request(ApiClient.post('shop/add-rate', body), anything, succeeded, failed, created);
+  request(ApiClient.post('shop/add-rate', body), anything, succeeded, failed, okOrCreated);
 
 /** Whether the customer has ever bought from a shop. No page asks for it yet. */
 export const checkIfUserBuyBefore = (shop_id: number, ...[succeeded, failed]: Done) =>
-  request(ApiClient.post('shop/rate-validate', { shop_id }), anything, succeeded, failed, created);
+  request(
+    ApiClient.post('shop/rate-validate', { shop_id }),
+    anything,
+    succeeded,
+    failed,
+    okOrCreated,
+  );

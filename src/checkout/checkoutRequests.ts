@@ -1,7 +1,7 @@
 import { ApiClient, type Reply } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { list, needed } from '../core/readers';
-import { created, errorText, isInDoubt, request, type Done } from '../core/request';
+import { errorText, isInDoubt, okOrCreated, request, type Done } from '../core/request';
 import { uploadFile } from '../platform/uploadFile';
 import type { OrderBody, SummaryBody } from './orderBody';
 import {
@@ -53,7 +53,7 @@ export const getAvailablePromocodes = (
     list(PromoCode),
     succeeded,
     failed,
-    created,
+    okOrCreated,
   );
 
 export const getDriverTips = (...done: Done<DriverTipOption[]>) =>
@@ -84,7 +84,7 @@ function outcomeOf({ status, data, error }: Reply): OrderOutcome {
   const failure = { error, body: error ? error.response?.data : data };
   if (isInDoubt(failure)) return {};
   if (error) return { refusal: errorText(failure, 'order-error') };
-  if (!created.includes(status)) return {};
+  if (!okOrCreated.includes(status)) return {};
   if (data.status !== 200) return { refusal: strings('order-error') };
   try {
     return { order: CreatedOrder(data.data) };

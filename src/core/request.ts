@@ -16,8 +16,8 @@ export type Failed = (failure: Failure) => void;
 /** The callbacks that every request function takes last. */
 export type Done<T = unknown> = [succeeded?: Succeeded<T>, failed?: Failed];
 
-/** The HTTP status of an answer to what is sent. Some servers tell a new thing from a changed one. */
-export const created = [200, 201];
+/** For requests that some servers answer as if they always made something new. */
+export const okOrCreated = [200, 201];
 
 /**
  * Reads the answer, hands it to one of the two callbacks and settles when the request has ended in any

@@ -2,7 +2,7 @@ import { ApiClient, type Fields, type Options } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
 import { anything, list, needed } from '../core/readers';
-import { created, request, type Done, type Failed, type Succeeded } from '../core/request';
+import { okOrCreated, request, type Done, type Failed, type Succeeded } from '../core/request';
 import { fieldsOf, type AddressForm } from './addressForm';
 import { inCountry } from './inCountry';
 import { getBranch } from './locationRequests';
@@ -18,7 +18,7 @@ const saving =
   (fields: Fields, succeeded?: Succeeded<Address>, failed?: Failed, options?: Options) =>
     request(ApiClient.post(path, fields, options), Address, succeeded, failed, accepted);
 
-export const addAddress = saving('user/address/add', created);
+export const addAddress = saving('user/address/add', okOrCreated);
 export const editAddress = saving('user/address/update');
 
 export const deleteAddress = (addressId: number, ...[succeeded, failed]: Done) =>

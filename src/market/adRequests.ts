@@ -4,7 +4,7 @@ import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
 import { path } from '../core/path';
 import { anything, emptyable, list, needed, number, record } from '../core/readers';
-import { created, request, type Done } from '../core/request';
+import { okOrCreated, request, type Done } from '../core/request';
 import type { PickedPicture } from '../platform/pictures';
 import { uploadFile, uploadPicture, type DeviceFile } from '../platform/uploadFile';
 import { Ad, AdField, CancelReason } from './records';
@@ -74,7 +74,7 @@ const sendAd =
       needed(emptyable(record<SentAd>({ id: number }))),
       succeeded,
       failed,
-      created,
+      okOrCreated,
     );
 
 export const AddAd = sendAd('ads/create');
@@ -96,5 +96,5 @@ export const AddReview = (comment: NewComment, ...[succeeded, failed]: Done) =>
       showSuccess(strings('Your Comment is Currently reviewed'));
     },
     failed,
-    created,
+    okOrCreated,
   );

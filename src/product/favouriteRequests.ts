@@ -2,7 +2,7 @@ import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
 import { anything } from '../core/readers';
-import { created, request, type Done } from '../core/request';
+import { okOrCreated, request, type Done } from '../core/request';
 
 /** What customers can like. */
 export type LikedKind = 'product' | 'ad';
@@ -15,7 +15,7 @@ const changeFavourites =
       anything,
       succeeded,
       tellFailure(failed),
-      created,
+      okOrCreated,
     );
 
 export const addToFavourites = changeFavourites('add', 'product');

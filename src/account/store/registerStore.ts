@@ -1,5 +1,5 @@
 import { anything } from '../../core/readers';
-import { created, request, type Done } from '../../core/request';
+import { okOrCreated, request, type Done } from '../../core/request';
 import type { Region } from '../../location/records';
 import type { PickedPicture } from '../../platform/pictures';
 import { postWithPicture } from '../postWithPicture';
@@ -24,5 +24,5 @@ export const registerStore = (
   const chosen = emirates.map(({ id }, index) => [`emirate_id[${index}]`, id]);
   const fields = { ...store, ...Object.fromEntries(chosen) };
   const sent = postWithPicture('regsiter-store', fields, registry);
-  return request(sent, anything, succeeded, failed, created);
+  return request(sent, anything, succeeded, failed, okOrCreated);
 };

@@ -1,6 +1,6 @@
 import { ApiClient } from '../../core/ApiClient';
 import { anything, needed, record, text, type Read } from '../../core/readers';
-import { created, request, type Done } from '../../core/request';
+import { okOrCreated, request, type Done } from '../../core/request';
 import type { PickedPicture } from '../../platform/pictures';
 import { postWithPicture } from '../postWithPicture';
 
@@ -17,7 +17,14 @@ export interface ContactMessage {
 export const addToContactUs = (
   { picture, ...message }: ContactMessage,
   ...[succeeded, failed]: Done
-) => request(postWithPicture('contact-us', message, picture), anything, succeeded, failed, created);
+) =>
+  request(
+    postWithPicture('contact-us', message, picture),
+    anything,
+    succeeded,
+    failed,
+    okOrCreated,
+  );
 
 /** Where else the shop can be reached. */
 export interface ContactInfo {
@@ -37,11 +44,11 @@ export const getContactUs = (...[succeeded, failed]: Done<ContactInfo>) =>
     anything,
     (body) => succeeded?.({ ...body, data: ContactInfo(body) }),
     failed,
-    created,
+    okOrCreated,
   );
 
 const Terms: Read<string> = (sent) => needed(text)(record<{ content?: string }>({})(sent).content);
 
 /** The terms as HTML. */
 export const termsAndConditions = (...[succeeded, failed]: Done<string>) =>
-  request(ApiClient.get('terms'), Terms, succeeded, failed, created);
+  request(ApiClient.get('terms'), Terms, succeeded, failed, okOrCreated);
