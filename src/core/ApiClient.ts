@@ -85,10 +85,10 @@ function serverOf(countryId = 0, section: AppType = AppType.KALVA) {
 }
 
 /** Countries without a market of their own share that of the Emirates. */
-export const shareMarket = (countryId = 0, otherId = 0) =>
+export const haveSameMarket = (countryId = 0, otherId = 0) =>
   serverOf(countryId, AppType.MARKET) === serverOf(otherId, AppType.MARKET);
 
-export const hasOwnMarket = (countryId = 0) => !countryId || !shareMarket(countryId, 0);
+export const hasOwnMarket = (countryId = 0) => !countryId || !haveSameMarket(countryId, 0);
 
 const setHeader = (name: string) => (value: string) => {
   headers[name] = value;

@@ -9,7 +9,7 @@ import { Needed } from '../components/fields/Needed';
 import { useMissing, type RowName } from '../components/fields/useMissing';
 import { Loader } from '../components/lists/Loader';
 import { Text } from '../components/Text';
-import { shareMarket } from '../core/ApiClient';
+import { haveSameMarket } from '../core/ApiClient';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
@@ -46,7 +46,7 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
     navigation.navigate('GetLoactionFromMap', {
       defaultRegion: point,
       onSave: ({ country, emirate, region: area, point: found }: MapPlace) => {
-        if (!shareMarket(country.id, countryId)) {
+        if (!haveSameMarket(country.id, countryId)) {
           return showError(strings('This region is not supported'));
         }
         change({
