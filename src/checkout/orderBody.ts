@@ -66,8 +66,8 @@ export function summaryBody(carts: readonly Cart[], choices: OrderChoices) {
 }
 
 /**
- * The same where carts were settled one by one: a single one names its code alone, and the meat section's server
- * is told the emirate.
+ * The same where carts were settled one by one: a single one names its code alone, and the meat section's
+ * server is told the emirate.
  */
 export function reviewBody(carts: readonly Cart[], choices: OrderChoices) {
   const { emirate, emirate_id = emirate }: Partial<Address & DeliveryPoint> =

@@ -38,9 +38,9 @@ export function setAppType(appType: AppType) {
 
 /** The customer's own switch. Except between the meat sections, all that is open closes. */
 export function switchSection(appType: AppType) {
-  const isNear =
-    appType === currentAppType.get() || [appType, currentAppType.get()].every(isMeatSection);
+  const current = currentAppType.get();
+  const keepsPages = appType === current || [appType, current].every(isMeatSection);
   const change = () => setAppType(appType);
-  if (isNear) change();
+  if (keepsPages) change();
   else leavePages(change);
 }

@@ -24,9 +24,11 @@ export function useMenuRouting(targets: MenuTargets) {
     } else if (target) {
       navigation.dispatch(CommonActions.navigate(target.tab));
       const tab = navigation.getState()?.routes.find(({ name }) => name === target.tab);
-      // Back like the button of the tab: pages that would be missed ask first.
-      const back = { ...StackActions.popToTop(), target: tab?.state?.key, source: undefined };
-      if (tab?.state?.key) navigation.dispatch(back);
+      const stack = tab?.state?.key;
+      // Back like the button of the tab: pages that would be missed ask first. A source would be taken for
+      // a page that the stack no longer holds.
+      const back = { ...StackActions.popToTop(), target: stack, source: undefined };
+      if (stack) navigation.dispatch(back);
     }
     dispatch({ type: SessionActionTypes.UPDATE_SELECTED_MENU_ITEM });
   });

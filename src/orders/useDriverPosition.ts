@@ -55,8 +55,8 @@ export function useDriverPosition(orderId: number) {
     /** Until the first answer. */
     loading: !isAnswered,
     /**
-     * Whether the server has been silent for so long that the driver may be elsewhere. One who was never seen
-     * hasn't set out yet.
+     * Whether the server has been silent for so long that the driver may be elsewhere. One who was never
+     * seen hasn't set out yet.
      */
     isLost: isLost && (!!position || !isAnswered),
   };

@@ -35,7 +35,10 @@ export function WindowInTurn({ visible = false, children, ...look }: ModalProps)
   );
 }
 
-/** Milliseconds. React Native tells when a window has faded out, but not if it was taken away with its page. */
+/**
+ * Milliseconds. React Native tells when a window has faded out, but not if it was taken away with its
+ * page.
+ */
 const FADING = 700;
 
 function windowQueue(tellHasWindows?: (hasWindows: boolean) => void) {

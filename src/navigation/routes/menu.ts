@@ -2,13 +2,11 @@ import type { CountType } from '../../core/store/sessionReducer';
 import type { homeRoutes } from './meat';
 import type { marketHomeRoutes, marketMenuTabRoutes } from './market';
 
-type MenuTarget = { resets?: CountType } &
-  // The first page of the tab.
-  (
-    | { tab: 'HomeStack'; screen?: undefined }
-    | { tab: 'HomeStack'; screen: keyof typeof homeRoutes | keyof typeof marketHomeRoutes }
-    | { tab: 'MenuStack'; screen: keyof typeof marketMenuTabRoutes }
-  );
+/** Without a screen it is the first page of the tab. */
+type MenuTarget = { resets?: CountType } & (
+  | { tab: 'HomeStack'; screen?: keyof typeof homeRoutes | keyof typeof marketHomeRoutes }
+  | { tab: 'MenuStack'; screen: keyof typeof marketMenuTabRoutes }
+);
 
 /** What the items of the menu sheet open, by their ids. */
 export type MenuTargets = Partial<Record<number, MenuTarget>>;
