@@ -15,3 +15,11 @@ test('it shows no balance before the server has answered, and none in the answer
   expect(await screen.findByText(/^0/)).toBeTruthy();
   expect(get).toHaveBeenCalledTimes(2);
 });
+
+test('who looks at another page before it has loaded is told of no failure', () => {
+  jest.spyOn(ApiClient, 'get').mockReturnValue(new Promise(() => {}));
+  const { navigation, rerender } = showScreen(Wallet, { customer: { id: 1 } });
+  navigation.isFocused.mockReturnValue(false);
+  rerender(<Wallet />);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
