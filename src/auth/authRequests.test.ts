@@ -89,6 +89,14 @@ describe('a code for the own number', () => {
     expect(stored(StorageKeys.SelectedAddress)).toEqual({ id: 7 });
   });
 
+  test('that is spent without an answer is known to the profile', async () => {
+    post.mockResolvedValue({ error: { message: 'no answer' } });
+    get.mockResolvedValue(reply({ id: 1, is_verified: '1' }));
+    await verifyCode(fields, undefined, succeeded, failed);
+    expect(succeeded).toHaveBeenCalledTimes(1);
+    expect(told()).toEqual([]);
+  });
+
   test('that is wrong changes nothing', async () => {
     post.mockResolvedValue(reply(null, 422, 'Wrong code'));
     await verifyCode(fields, undefined, succeeded, failed);

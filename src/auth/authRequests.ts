@@ -5,9 +5,10 @@ import { ApiClient, otpToken, type Fields, type Options } from '../core/ApiClien
 import { tellFailure } from '../core/messages';
 import { path } from '../core/path';
 import { anything, list, maybe, needed, record, text, textOrNone } from '../core/readers';
-import { okOrCreated, request, type Done } from '../core/request';
+import { isInDoubt, okOrCreated, request, type Done, type Failure } from '../core/request';
 import { forgetAddress } from '../location/servedPlace';
 import { CodeChannelFlags } from './codeChannels';
+import { currentCustomer } from './customer';
 import { UserRecord } from './records';
 import { keepSession, refreshCustomer, signOut, updateCustomer } from './session';
 
@@ -57,22 +58,33 @@ export const registerRequest = (
     okOrCreated,
   );
 
+async function isConfirmed() {
+  await refreshCustomer();
+  return !!currentCustomer()?.is_verified;
+}
+
 /** Confirms the customer's own number. The options say where, if not at the server in force. */
 export async function verifyCode(
   fields: PhoneFields & { code: string; country_code?: string },
   options?: Options,
   ...[succeeded, failed]: Done
 ) {
-  const confirmed = await request(
+  let failure: Failure = {};
+  const answer = await request(
     ApiClient.post('user/verify', fields, options),
     needed(anything),
     undefined,
-    tellFailure(failed),
+    (reason) => void (failure = reason),
     okOrCreated,
   );
-  if (!confirmed) return undefined;
   // The code is spent, so the customer goes on even if the profile can't be loaded.
-  await refreshCustomer(() => updateCustomer({ is_verified: true }));
+  if (answer) await refreshCustomer(() => updateCustomer({ is_verified: true }));
+  // It may be spent without an answer. Then the profile knows.
+  else if (!isInDoubt(failure) || !(await isConfirmed())) {
+    tellFailure(failed)(failure);
+    return undefined;
+  }
+  const confirmed = answer ?? { data: undefined };
   succeeded?.(confirmed);
   return confirmed;
 }

@@ -37,17 +37,23 @@ export function useCodeEntry({
   const [code, setCode] = useState('');
   const [channel, setChannel] = useState<CodeChannel>();
   const [wasSent, setWasSent] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [secondsLeft, restartCountdown] = useCountdown(59);
 
-  const sendBy = (way: CodeChannel | undefined, request: SendCode) =>
-    request(
+  const sendBy = (way: CodeChannel | undefined, request: SendCode) => {
+    setHasFailed(false);
+    return request(
       way,
       () => {
         setWasSent(true);
         restartCountdown();
       },
-      (failure) => showError(errorText(failure, way === 'whatsapp' ? 'WhatsappError' : 'SMSError')),
+      (failure) => {
+        setHasFailed(true);
+        showError(errorText(failure, way === 'whatsapp' ? 'WhatsappError' : 'SMSError'));
+      },
     );
+  };
   const [sendAgain] = useBusy(() => sendBy(channel, wasSent ? resend : send));
 
   /** The code to be checked next, which may be corrected while another is being checked. */
@@ -77,9 +83,10 @@ export function useCodeEntry({
     },
     channel,
     channelName: channel === 'whatsapp' ? 'Whatsapp' : strings('SMS'),
-    /** A code goes out for each new choice; a closed question changes nothing. */
+    /** A code goes out for each new choice, or if the last one didn't; a closed question changes nothing. */
     choose(chosen: CodeChannel | undefined) {
-      if (!chosen || chosen === channel) return;
+      if (!chosen || (chosen === channel && !hasFailed)) return;
+      setHasFailed(false);
       setChannel(chosen);
       setTimeout(() => sendBy(chosen, send), delay);
     },

@@ -18,8 +18,10 @@ export function useForgottenNumber({ inApp = false } = {}) {
   const country = useChosenCountry();
   const { mobile, callingCode, field } = usePhoneNumber(country?.id, { inApp });
 
-  const next = () =>
+  const next = () => {
+    if (!mobile) return showError(strings('Please enter valid phone number'));
     navigation.navigate('ForgotPasswordCode', { country_code: callingCode, phone: mobile });
+  };
   return { phoneField: field, next };
 }
 

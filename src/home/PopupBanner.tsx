@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
@@ -18,9 +19,13 @@ interface PopupBannerProps {
   onBack?: () => void;
 }
 
-/** Banners over the whole screen, one a page. */
+/** Banners over the whole home, one a page. They wait for customers who have gone on before they came. */
 export const PopupBanner = ({ banners, onPress, onClose, onBack }: PopupBannerProps) => (
-  <ModalWindow isVisible={banners.length > 0} label={strings('Offers')} onClose={onBack}>
+  <ModalWindow
+    isVisible={useIsFocused() && banners.length > 0}
+    label={strings('Offers')}
+    onClose={onBack}
+  >
     <SafeAreaProvider>
       <SafeAreaView style={styles.backdrop}>
         <Touchable small label={strings('Close')} onPress={onClose} style={styles.close}>
