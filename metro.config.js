@@ -37,8 +37,11 @@ config.serializer.customSerializer = async (entry, before, graph, options) => {
 
 // With hot reload, too, the app and the server it talks to lie behind one address.
 config.server.enhanceMiddleware = (metro) => {
-  const { createStandIn } = require('tsx/cjs/api').require('./server/standIn.ts', __filename);
-  const { app } = createStandIn();
+  const load = (module) => require('tsx/cjs/api').require(module, __filename);
+  const { createStandIn } = load('./server/standIn.ts');
+  const { welcome } = load('./server/welcome.ts');
+  const { app, world } = createStandIn({ tell: console.log });
+  console.log(welcome(world));
   app.use(metro);
   return app;
 };
