@@ -8,6 +8,8 @@ import { findChromium } from '../scripts/chromium.mjs';
 import { startStandIn, type StandIn } from '../server/standIn';
 import { StorageKeys } from '../src/core/StorageKeys';
 
+// The attached debugger flatters the ratio: 2.2 is 2.6 without it.
+
 /** How many times slower than this machine a phone's processor is taken to be. */
 const slowdown = 4;
 const runs = 5;

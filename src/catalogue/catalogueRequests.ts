@@ -71,8 +71,6 @@ export const getProductsOfMainProducts = (
     ...done,
   );
 
-// No page asks for these yet.
-
 export const getCategoryBanners = (category_id: number, ...[succeeded, failed]: Done<Banner[]>) =>
   request(
     ApiClient.post('banners/category', { category_id }),
@@ -80,6 +78,8 @@ export const getCategoryBanners = (category_id: number, ...[succeeded, failed]: 
     succeeded,
     tellFailure(failed),
   );
+
+// No page asks for these yet.
 
 export const getCategory = (id: number, ...[succeeded, failed]: Done<Category>) =>
   request(ApiClient.get(path`Category/${id}`), Category, succeeded, tellFailure(failed));

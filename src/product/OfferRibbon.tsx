@@ -11,7 +11,7 @@ import type { LimitedOffer } from './records';
 
 /** The time until an offer ends; afterwards the ribbon stays without it. */
 export function OfferRibbon({ offer }: { offer: LimitedOffer }) {
-  const timeLeft = useClock((now) => timeText(millisecondsLeft(offer, now)));
+  const timeLeft = useClock((now) => countdownText(millisecondsLeft(offer, now)));
 
   return (
     <ImageBackground
@@ -33,7 +33,7 @@ function millisecondsLeft(offer: LimitedOffer, now: number) {
   return dayjs(end).diff(dayjs(start)) - (now - firstSeen(offer));
 }
 
-export function timeText(milliseconds: number) {
+export function countdownText(milliseconds: number) {
   if (!(milliseconds > 0)) return '';
   const seconds = Math.floor(milliseconds / 1000);
   return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60].join(':');

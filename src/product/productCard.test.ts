@@ -1,5 +1,5 @@
 import { badgeOf, discountOf } from './discount';
-import { timeText } from './OfferRibbon';
+import { countdownText } from './OfferRibbon';
 import { Product } from './records';
 
 test.each([
@@ -52,5 +52,5 @@ test.each([
   [-5, ''],
   [NaN, ''],
 ])('%s seconds before the end an offer shows "%s"', (seconds, shown) => {
-  expect(timeText(seconds * 1000)).toBe(shown);
+  expect(countdownText(seconds * 1000)).toBe(shown);
 });

@@ -12,6 +12,7 @@ import { useKeptClear } from '../../components/keptClear';
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
 import { myColors } from '../../core/theme/Theme';
+import type { Routes } from '../../core/routes';
 import { DoubleTapCover } from '../../platform/DoubleTapCover';
 import { tabBarHeight } from '../../platform/tabBarHeight';
 import type { Tab } from './tabNavigator';
@@ -34,7 +35,13 @@ interface TabBarProps extends BottomTabBarProps {
 }
 
 /** Their own buttons, or a field, stand where the bar would be. */
-const withButtons = ['MarketProduct', 'ProductDetailsDarvo', 'AdsFilter', 'AddAd', 'Chat'];
+const withButtons: string[] = [
+  'MarketProduct',
+  'ProductDetailsDarvo',
+  'AdsFilter',
+  'AddAd',
+  'Chat',
+] satisfies (keyof Routes)[];
 
 /** Whether the page in front of a tab goes without the bar. */
 export function standsAlone(tab: RouteProp<ParamListBase>) {
