@@ -138,7 +138,7 @@ function MessageList({ messages, other }: MessageListProps) {
       // One item: a screen reader would begin with the newest of several.
       items={[messages]}
       renderItem={() => (
-        <View style={styles.messages}>
+        <View role="log" style={styles.messages}>
           {messages.map(({ message, created_at, type }, index) => (
             <ChatCard key={index} message={message} date={created_at} type={type} writer={other} />
           ))}

@@ -6,6 +6,7 @@ import { SVG } from '../components/icons/SVG';
 import { Dialog } from '../components/modals/Dialog';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { Unseen } from '../components/Unseen';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
@@ -85,10 +86,8 @@ const Plan = ({ name, time, price, isFirst = false, isChosen, onPress }: PlanPro
       <Text style={styles.text}>{strings(time)}</Text>
     </View>
     <View style={styles.line}>
-      <SVG
-        source={isFirst ? 'Check3' : 'Remove'}
-        accessibilityLabel={isFirst ? undefined : strings('No')}
-      />
+      <SVG source={isFirst ? 'Check3' : 'Remove'} />
+      {!isFirst && <Unseen>{strings('No')}</Unseen>}
       <Text style={styles.text}>{strings('appear on first')}</Text>
     </View>
     <Text style={styles.name}>{strings(price)}</Text>
