@@ -188,6 +188,20 @@ export const stored = (page: Page, key: string) =>
 /** What both sections say of an order that has arrived. */
 export const placed = (page: Page) => page.getByText('Your order has been submitted successfully');
 
+/** Takes the first free time for the next cart without one, at the checkout of the meat section. */
+export async function chooseDelivery(page: Page, day?: string) {
+  await page
+    .getByRole('button', { name: /^Select Delivery Method/ })
+    .first()
+    .click();
+  if (day) await choice(page, day).click();
+  await choice(page, /^Available/)
+    .first()
+    .click();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Confirm')).toBeHidden();
+}
+
 /** Goes from the home to the cart of the market. */
 export async function openMarketCart(page: Page) {
   await radio(page, 'Market').click();

@@ -4,6 +4,7 @@ import type { StandIn } from '../server/standIn';
 import {
   button,
   choice,
+  chooseDelivery,
   choosePicture,
   expect,
   field,
@@ -30,20 +31,6 @@ async function openCheckout(page: Page, department = 'All') {
   await tab(page, 'Cart').click();
   await page.getByRole('tab', { name: new RegExp(`^${department}`) }).click();
   await button(page, 'Complete the order').click();
-}
-
-/** Takes the first free time for the next cart without one. */
-async function chooseDelivery(page: Page, day?: string) {
-  await page
-    .getByRole('button', { name: /^Select Delivery Method/ })
-    .first()
-    .click();
-  if (day) await choice(page, day).click();
-  await choice(page, /^Available/)
-    .first()
-    .click();
-  await button(page, 'Confirm').click();
-  await expect(button(page, 'Confirm')).toBeHidden();
 }
 
 /** The button of the page, once it has its price. */

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   button,
   choice,
+  chooseDelivery,
   expect,
   fill,
   fillMarket,
@@ -30,13 +31,17 @@ const marketHome = (page: Page) => button(page, 'Livestock market').first();
 async function readyToOrder(page: Page, method = 'Cash on Delivery') {
   await tab(page, 'Cart').click();
   await ready(page, 'Complete the order').click();
-  await page.getByRole('button', { name: /^Select Delivery Method/ }).click();
-  await choice(page, /^Available/)
-    .first()
-    .click();
-  await button(page, 'Confirm').click();
-  await expect(button(page, 'Confirm')).toBeHidden();
+  await chooseDelivery(page);
   await choice(page, method).click();
+}
+
+/** Goes on to the page that takes the payment, and finds its button. */
+async function openPayment(page: Page) {
+  await readyToOrder(page, 'Credit/Debit Card');
+  await ready(page, 'Complete the order').click();
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
+  await expect(pay).toBeVisible();
+  return pay;
 }
 
 test('an order stays with its section until it is placed', async ({ page, standIn, openApp }) => {
@@ -67,10 +72,7 @@ test('what has yet to be paid is not closed without a question', async ({
 }) => {
   fill(standIn, [LAMB]);
   await openApp(returningCustomer(standIn, uae));
-  await readyToOrder(page, 'Credit/Debit Card');
-  await ready(page, 'Complete the order').click();
-  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
-  await expect(pay).toBeVisible();
+  const pay = await openPayment(page);
 
   const ways: (() => Promise<unknown>)[] = [
     async () => {
@@ -151,10 +153,7 @@ test('a link waits for a payment, and then until its outcome has been read', asy
 }) => {
   fill(standIn, [LAMB]);
   await openApp(returningCustomer(standIn, uae));
-  await readyToOrder(page, 'Credit/Debit Card');
-  await ready(page, 'Complete the order').click();
-  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
-  await expect(pay).toBeVisible();
+  const pay = await openPayment(page);
   await follow(page, `kalvora://darvo/${FEED}`);
   await pay.click();
   await expect(placed(page)).toBeVisible();
