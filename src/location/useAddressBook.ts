@@ -24,16 +24,15 @@ export function useAddressBook() {
       await after(DOUBLE_TAP);
     });
 
-  const makeDefault = ({ id }: Address, done?: () => void) =>
+  /** Brings nothing if the server doesn't take it over. */
+  const makeDefault = ({ id }: Address) =>
     change(() =>
       editAddress(
         { address_id: id, is_default: 1 },
-        () => {
+        () =>
           saved.update((addresses) =>
             addresses.map((address) => ({ ...address, is_default: address.id === id })),
-          );
-          done?.();
-        },
+          ),
         tellFailure(),
       ),
     );

@@ -35,7 +35,7 @@ export function useCartQuestion() {
   const mayMove = async (
     to: Partial<Address>,
     country = AppSettings.getCountryObj(),
-    accept = async () => true,
+    accept: () => Promise<unknown> = async () => true,
   ) => {
     // Guests have no carts.
     if (!currentCustomer() || !isElsewhere(to, country)) return accept();
@@ -49,15 +49,15 @@ export function useCartQuestion() {
     // Whoever has left the page stays as well.
     if (failure || !isFocused()) return undefined;
 
-    let isAccepted = false;
+    let accepted: unknown;
     while (currentCarts().length || others.current().length) {
       if (!(await mayClear())) return false;
-      isAccepted ||= await accept();
-      if (!isAccepted) return undefined;
+      accepted ??= await accept();
+      if (!accepted) return undefined;
       const [refusal] = (await Promise.all([emptyAllCart(), others.emptyAll()])).flat();
       if (refusal) showAlert(errorText(refusal));
     }
-    return isAccepted || accept();
+    return accepted ?? accept();
   };
 
   const question = asked && (

@@ -13,14 +13,13 @@ import { linkedRoute } from './linkedRoute';
 /** What has to be there before a link opens on top of it. */
 const entrances: string[] = ['TabNavigation', 'Login'] satisfies (keyof Routes)[];
 
-/** They tell how something has ended, or take the payment that follows it. */
+/** They tell how something has ended. */
 const outcomes: string[] = [
   'OrderDone',
   'OrderDoneDarvo',
   'CongratsPage',
   'ChargeComplete',
   'ChargeCompleteDarvo',
-  'OnlinePaymentWebView',
 ] satisfies (keyof Routes)[];
 
 /** In which section a page opens: each has a server with ads and products of its own. */

@@ -20,12 +20,7 @@ export function SavedAddressesDarvo({
 
   /** The market has no other place to choose where it delivers. */
   const choose = async (address: Address) => {
-    let isDefault = false;
-    const makeDefault = async () => {
-      await book.makeDefault(address, () => (isDefault = true));
-      return isDefault;
-    };
-    if (await mayMove(address, undefined, makeDefault)) moveTo(address);
+    if (await mayMove(address, undefined, () => book.makeDefault(address))) moveTo(address);
   };
 
   return (
