@@ -79,6 +79,12 @@ export function newcomer(standIn: StandIn, country: object = uae) {
   return customer;
 }
 
+/** The same phone once its customer has signed out. */
+export function guest(standIn: StandIn, country?: object) {
+  const { [StorageKeys.UserData]: _, ...phone } = returningCustomer(standIn, country);
+  return phone;
+}
+
 /** Puts one of each into the customer's cart in the Emirates, or on the server that is named. */
 export function fill(
   { world, server = 'meat/uae' }: StandIn & { server?: ServerName },
@@ -157,6 +163,13 @@ export async function enterAsGuest(page: Page) {
   await field(page, 'What are you looking for?').fill('khalifa');
   await page.getByRole('button', { name: /^Khalifa City/ }).click();
   await button(page, 'Confirm').click();
+}
+
+/** Fills in the sign-in page in front, as the first customer. */
+export async function signIn(page: Page) {
+  await field(page, 'Mobile number').fill('501234567');
+  await field(page, 'Password').fill('kalvora');
+  await page.keyboard.press('Enter');
 }
 
 /** Far parts of a page are drawn only when it comes near them. */

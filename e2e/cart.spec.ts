@@ -4,12 +4,12 @@ import {
   button,
   enterAsGuest,
   expect,
-  field,
   fill,
+  guest,
   heldBack,
   returningCustomer,
   sent,
-  StorageKeys,
+  signIn,
   tab,
   test,
   uae,
@@ -156,9 +156,8 @@ test('without a connection the cart shows what it last held, and says so', async
 });
 
 test('a guest is asked to sign in, and can go elsewhere', async ({ page, standIn, openApp }) => {
-  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
   fill(standIn, [LAMB]);
-  await openApp(guest);
+  await openApp(guest(standIn));
   await enterAsGuest(page);
   await openCart(page);
   await expect(page.getByText('Please login first')).toBeVisible();
@@ -167,9 +166,7 @@ test('a guest is asked to sign in, and can go elsewhere', async ({ page, standIn
   expect(sent(standIn, 'cart')).toEqual([]);
 
   await button(page, 'Login').click();
-  await field(page, 'Mobile number').fill('501234567');
-  await field(page, 'Password').fill('kalvora');
-  await page.keyboard.press('Enter');
+  await signIn(page);
   await expect(shipments(page)).toHaveText('Shipment No (1) : Palm Butchery');
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openSample, sent, test } from './app';
+import { button, choice, expect, openSample, sent, test } from './app';
 
 test.use({ site: 'e2e/stage/dist' });
 
@@ -23,7 +23,6 @@ const days = { ...range, date_style: 'days', available_days: [1, '2', 3, 5] };
 
 const settings = (data: object, wait?: number) => ({ wait, body: { status: 200, data } });
 
-const choice = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 /** What the store holds of the cart's delivery. */
 const held = async (page: Page) =>
   JSON.parse((await page.getByRole('log', { includeHidden: true }).textContent())!);

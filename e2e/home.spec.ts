@@ -4,6 +4,7 @@ import {
   button,
   enterAsGuest,
   expect,
+  guest,
   home,
   newcomer,
   radio,
@@ -252,8 +253,7 @@ test('a heart is kept by the server, or turns back', async ({ page, standIn, ope
 });
 
 test('a guest is asked to sign in, and no request goes out', async ({ page, standIn, openApp }) => {
-  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
-  await openApp(guest);
+  await openApp(guest(standIn));
   await enterAsGuest(page);
   await scrollTo(page, heading(page, 'Limited Offer'));
   await page.getByRole('checkbox', { name: 'Like Barbecue box' }).dblclick();

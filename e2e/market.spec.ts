@@ -5,10 +5,10 @@ import {
   enterAsGuest,
   expect,
   field,
+  guest,
   radio,
   returningCustomer,
   sent,
-  StorageKeys,
   tab,
   test,
   uae,
@@ -80,8 +80,7 @@ test.describe('the home of an open market shows', () => {
   });
 
   test('to a guest who came to an ad of another country', async ({ page, standIn, openApp }) => {
-    const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
-    await openApp(guest);
+    await openApp(guest(standIn));
     await page.goto(`${standIn.url}/app/product/market/1`);
     await button(page, 'Back').click();
     await enterAsGuest(page);

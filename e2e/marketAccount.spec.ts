@@ -7,11 +7,12 @@ import {
   expect,
   field,
   fillMarket,
+  guest,
   home,
   radio,
   returningCustomer,
   sent,
-  StorageKeys,
+  signIn,
   tab,
   test,
   uae,
@@ -27,14 +28,11 @@ test('a guest signs in from the account of the market and is back in it, and out
   standIn,
   openApp,
 }) => {
-  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn, uae);
-  await openApp(guest);
+  await openApp(guest(standIn, uae));
   await enterAsGuest(page);
   await toAccount(page);
   await button(page, 'Login').click();
-  await field(page, 'Mobile number').fill('501234567');
-  await field(page, 'Password').fill('kalvora');
-  await page.keyboard.press('Enter');
+  await signIn(page);
 
   await expect(page.getByRole('button', { name: 'My Wallet' })).toContainText('250 AED');
   await button(page, 'Log out').dblclick();

@@ -4,11 +4,12 @@ import {
   button,
   expect,
   field,
+  guest,
   home,
   radio,
   returningCustomer,
   sent,
-  StorageKeys,
+  signIn,
   test,
   uae,
 } from './app';
@@ -54,8 +55,7 @@ test('a comment and a reply stay typed until they are accepted', async ({
 });
 
 test('a guest is asked to sign in, and nothing is sent', async ({ page, standIn, openApp }) => {
-  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn, uae);
-  await openApp(guest);
+  await openApp(guest(standIn, uae));
   await page.goto(`${standIn.url}/app/product/market/${CAMEL}`);
   const prompt = page.getByText('Please login first');
   const favorite = page.getByRole('checkbox', { name: 'Favorite' });
@@ -119,15 +119,12 @@ test('a guest who signs in from a linked ad goes on to the home', async ({
   standIn,
   openApp,
 }) => {
-  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn, uae);
-  await openApp(guest);
+  await openApp(guest(standIn, uae));
   await page.goto(`${standIn.url}/app/product/market/${CAMEL}`);
   await expect(page.getByText(/^\d+\sAED$/).first()).toBeVisible();
   await page.getByRole('checkbox', { name: 'Favorite' }).click();
   await button(page, 'Login').click();
-  await field(page, 'Mobile number').fill('501234567');
-  await field(page, 'Password').fill('kalvora');
-  await page.keyboard.press('Enter');
+  await signIn(page);
   await button(page, 'Add a comment').click();
   await button(page, 'Close').click();
   await button(page, 'Back').click();

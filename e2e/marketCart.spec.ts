@@ -4,17 +4,17 @@ import {
   button,
   enterAsGuest,
   expect,
-  field,
   fill,
   fillMarket,
   fingers,
+  guest,
   heldBack,
   openMarketCart,
   radio,
   returningCustomer,
   scrollTo,
   sent,
-  StorageKeys,
+  signIn,
   test,
   uae,
 } from './app';
@@ -127,16 +127,13 @@ test('a product leads to the cart, and the cart back', async ({ page, standIn, o
 });
 
 test('a guest signs in to see the cart', async ({ page, standIn, openApp }) => {
-  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn, uae);
   fillMarket(standIn, SADDLE);
-  await openApp(guest);
+  await openApp(guest(standIn, uae));
   await enterAsGuest(page);
   await openMarketCart(page);
   await expect(page.getByText('Please login first')).toBeVisible();
   expect(sent(standIn, 'cart')).toEqual([]);
   await button(page, 'Login').click();
-  await field(page, 'Mobile number').fill('501234567');
-  await field(page, 'Password').fill('kalvora');
-  await page.keyboard.press('Enter');
+  await signIn(page);
   await expect(title(page, '1450.00')).toBeVisible();
 });

@@ -1,7 +1,21 @@
 import type { Page } from '@playwright/test';
 
 import type { StandIn } from '../server/standIn';
-import { button, expect, field, fill, returningCustomer, sent, test, uae } from './app';
+import {
+  button,
+  choice,
+  expect,
+  field,
+  fillMarket,
+  openMarketCart,
+  placed,
+  radio,
+  ready,
+  returningCustomer,
+  sent,
+  test,
+  uae,
+} from './app';
 
 /** Of a clinic with dates, and of one that counts the days. */
 const CHECK = 3506;
@@ -10,18 +24,12 @@ const DENTIST = 3513;
 const CONSULTATION = 3507;
 
 const book = (standIn: StandIn) => standIn.world.books['market/uae'];
-const fillClinics = (standIn: StandIn, ...ids: number[]) =>
-  fill({ ...standIn, server: 'market/uae' }, ...ids.map((id): [number] => [id]));
-
-const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
-const next = (page: Page) => button(page, 'Next').last().and(page.locator('[aria-busy="false"]'));
+const next = (page: Page) => ready(page, 'Next');
 const description = (page: Page) =>
   page.getByRole('textbox', { name: 'Describe the disease state' }).last();
 
 async function openBooking(page: Page) {
-  await radio(page, 'Market').click();
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await button(page, 'Cart').last().click();
+  await openMarketCart(page);
   await page.getByRole('tab', { name: /^Veterinary clinics/ }).click();
   await button(page, 'Complete the order').click();
 }
@@ -29,7 +37,7 @@ async function openBooking(page: Page) {
 /** Takes a free hour of tomorrow, or of the second day. */
 async function chooseTime(page: Page, shipment: number, method: string) {
   await button(page, 'Select Date & Time').nth(shipment).click();
-  await radio(page, new RegExp(`^${method}`)).click();
+  await choice(page, new RegExp(`^${method}`)).click();
   await page.getByRole('button', { expanded: false }).last().click();
   await page.getByRole('radiogroup', { name: 'Available Dates' }).getByRole('radio').nth(1).click();
   await page
@@ -45,7 +53,7 @@ test('two clinics are booked at once, and what was said and chosen stays on the 
   standIn,
   openApp,
 }) => {
-  fillClinics(standIn, CHECK, DENTIST);
+  fillMarket(standIn, CHECK, DENTIST);
   await openApp(returningCustomer(standIn, uae));
   await openBooking(page);
   await description(page).fill('It limps');
@@ -64,13 +72,13 @@ test('two clinics are booked at once, and what was said and chosen stays on the 
   await expect(description(page)).toHaveValue('It limps on the left');
   await next(page).click();
   await next(page).click();
-  await radio(page, 'Cash on Delivery').click();
+  await choice(page, 'Cash on Delivery').click();
   const total = await page
     .getByText(/^Total\d/)
     .last()
     .textContent();
   await button(page, 'Complete the order').last().dblclick();
-  await expect(page.getByText('Your order has been submitted successfully')).toBeVisible();
+  await expect(placed(page)).toBeVisible();
 
   const [order, ...others] = book(standIn).orders.filter(({ id }) => id < 70000);
   expect(others).toEqual([]);
@@ -84,7 +92,7 @@ test('two clinics are booked at once, and what was said and chosen stays on the 
 });
 
 test('whoever has no address yet adds one on the way', async ({ page, standIn, openApp }) => {
-  fillClinics(standIn, CONSULTATION, DENTIST);
+  fillMarket(standIn, CONSULTATION, DENTIST);
   await openApp(returningCustomer(standIn, uae));
   await expect(radio(page, 'Market')).toBeVisible();
   // Deleted on another phone.
@@ -103,7 +111,7 @@ test('whoever has no address yet adds one on the way', async ({ page, standIn, o
   await expect(page.getByRole('heading', { name: 'Caravan Vets' })).toHaveCount(2);
   await chooseTime(page, 0, 'Home visit');
   await next(page).click();
-  await expect(radio(page, /Stable/)).toBeChecked();
+  await expect(choice(page, /Stable/)).toBeChecked();
   await next(page).click();
   await expect(page.getByText(/Stable/).last()).toBeVisible();
   expect(sent(standIn, 'user/address/add')).toHaveLength(1);

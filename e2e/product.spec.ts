@@ -3,14 +3,14 @@ import type { Page } from '@playwright/test';
 import {
   button,
   expect,
-  field,
+  guest,
   home,
   newcomer,
   radio,
   returningCustomer,
   scrollTo,
   sent,
-  StorageKeys,
+  signIn,
   test,
 } from './app';
 
@@ -72,16 +72,13 @@ test('a guest with a link is told what is missing, and signs in without losing a
     await dialog.accept();
   });
   Object.assign(standIn.world.customers[0]!, { country_code: '966' });
-  const { [StorageKeys.UserData]: _, ...guest } = returningCustomer(standIn);
-  await openApp(guest);
+  await openApp(guest(standIn));
   await page.goto(`${standIn.url}/app/product/kalvora/5`);
   await choose(page, /^Bags/);
   const add = button(page, 'Add to cart');
   await add.click();
   await button(page, 'Login').last().click();
-  await field(page, 'Mobile number').fill('501234567');
-  await field(page, 'Password').fill('kalvora');
-  await button(page, 'Login').last().click();
+  await signIn(page);
 
   await add.click();
   expect(alerts).toEqual([

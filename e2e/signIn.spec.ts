@@ -11,6 +11,7 @@ import {
   radio,
   returningCustomer,
   sent,
+  signIn,
   StorageKeys,
   stored,
   tab,
@@ -21,7 +22,7 @@ import {
 const saudi = { id: 2, name: 'السعودية', name_en: 'Saudi Arabia' };
 
 /** A phone that has been used, but by nobody who is signed in. */
-const guest = (country?: object, language = 'en') => ({
+const usedPhone = (country?: object, language = 'en') => ({
   [StorageKeys.SelectedLanguage]: language,
   [StorageKeys.skipOnBoard]: 'true',
   'layout-direction': language === 'ar' ? 'rtl' : 'ltr',
@@ -35,7 +36,7 @@ test('a customer signs in by keyboard, on the server of the chosen country', asy
 }) => {
   const [customer] = standIn.world.customers;
   Object.assign(customer!, { country_code: '966' });
-  await openApp(guest());
+  await openApp(usedPhone());
   await button(page, 'Login').click();
   await expect(page.getByRole('alert')).toHaveText('Region is required');
   expect(sent(standIn, 'user/login')).toHaveLength(0);
@@ -74,7 +75,7 @@ test('a customer signs in by keyboard, on the server of the chosen country', asy
 });
 
 test('a guest who is asked to sign in is back where it was', async ({ page, standIn, openApp }) => {
-  await openApp(guest(saudi));
+  await openApp(usedPhone(saudi));
   await enterAsGuest(page);
   const memberships = button(page, 'Become a special customer now');
   await expect(memberships).toBeVisible();
@@ -86,16 +87,14 @@ test('a guest who is asked to sign in is back where it was', async ({ page, stan
   await button(page, 'Back').click();
   await memberships.click();
   await button(page, 'Login').click();
-  await field(page, 'Mobile number').fill('501234567');
-  await field(page, 'Password').fill('kalvora');
-  await page.keyboard.press('Enter');
+  await signIn(page);
   await expect(home(page)).toBeVisible();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(field(page, 'Password')).not.toBeInViewport();
 });
 
 test('the account page has its sign-in over the tabs', async ({ page, openApp }) => {
-  await openApp(guest(saudi));
+  await openApp(usedPhone(saudi));
   await enterAsGuest(page);
   await tab(page, 'My account').click();
   await button(page, 'Login').click();
@@ -103,9 +102,7 @@ test('the account page has its sign-in over the tabs', async ({ page, openApp })
   await expect(page.getByRole('tab')).toHaveCount(0);
   await button(page, 'Back').click();
   await button(page, 'Login').click();
-  await field(page, 'Mobile number').fill('501234567');
-  await field(page, 'Password').fill('kalvora');
-  await page.keyboard.press('Enter');
+  await signIn(page);
   await expect(page.getByText('Salem Al Marri')).toBeVisible();
   await expect(tab(page, 'My account')).toHaveAttribute('aria-selected', 'true');
 });
@@ -115,7 +112,7 @@ test('another country at a sign-in that is left takes the place along', async ({
   standIn,
   openApp,
 }) => {
-  await openApp(guest(uae));
+  await openApp(usedPhone(uae));
   await enterAsGuest(page);
   const place = page.getByRole('button', { name: 'Deliver to:' });
   await expect(place).toContainText('Khalifa City');
@@ -142,7 +139,7 @@ test('another country at a sign-in that is left takes the place along', async ({
 });
 
 test('a new account is confirmed by a code, in Arabic', async ({ page, standIn, openApp }) => {
-  await openApp(guest(saudi, 'ar'));
+  await openApp(usedPhone(saudi, 'ar'));
   await button(page, 'ليس لديك حساب؟ أنشئ حساباً').click();
   await field(page, 'الاسم الاول').fill('نورة');
   await page.keyboard.press('Enter');
@@ -182,7 +179,7 @@ test('where codes are switched off, a new account goes straight on', async ({
 }) => {
   standIn.always('settings', { body: { status: 200, data: { currency: 'AED', allow_otp: 0 } } });
   standIn.next('user/register', { status: 500 });
-  await openApp(guest(uae));
+  await openApp(usedPhone(uae));
   await button(page, 'Don’t have an account? Create').click();
   await field(page, 'First Name').fill('Omar');
   await field(page, 'Last Name').fill('Saeed');
@@ -202,7 +199,7 @@ test('a forgotten password is replaced, and sign-in is back in front', async ({
   openApp,
 }) => {
   await page.clock.install();
-  await openApp(guest(uae));
+  await openApp(usedPhone(uae));
   await button(page, 'Forgot Password?').click();
   await field(page, 'Mobile number').fill('501234567');
   await button(page, 'Send').dblclick();
@@ -242,7 +239,7 @@ test('outside services sign in, and a new customer is asked for a number', async
   standIn,
   openApp,
 }) => {
-  await openApp(guest(uae));
+  await openApp(usedPhone(uae));
   const choose = async (service: string, account: string) => {
     const opened = page.waitForEvent('popup');
     await button(page, service).click();
@@ -286,9 +283,7 @@ test.describe('opened by other features', () => {
     await button(page, 'Account').click();
     await button(page, 'Country').click();
     await button(page, 'UAE').click();
-    await field(page, 'Mobile number').fill('501234567');
-    await field(page, 'Password').fill('kalvora');
-    await page.keyboard.press('Enter');
+    await signIn(page);
     await expect(customer(page)).toHaveText('Salem Al Marri, 501234567, confirmed');
     expect(sent(standIn, 'user/login')[0]!.headers).not.toHaveProperty('otp-token');
     expect(sent(standIn, 'start-app')).toHaveLength(0);

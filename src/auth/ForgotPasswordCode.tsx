@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { RegularButton } from '../components/buttons/RegularButton';
 import type { TextInputHandle } from '../components/TextInput';
 import { useCountry } from '../core/AppSettings';
+import { countryRules } from '../core/countries';
 import { strings } from '../core/localisation/Localization';
 import type { ScreenProps } from '../core/routes';
 import { useAnswer } from '../core/useAnswer';
@@ -16,13 +17,10 @@ import { TextLink } from './TextLink';
 import { CODE_LENGTH } from './useCodeEntry';
 import { useRecoveryCode } from './usePasswordRecovery';
 
-/** Countries that choose by which ways codes are sent there. */
-const countryWords = ['uae', 'oman', 'saudi'] as const;
-
 /** Has a code sent, whose answer is the right to set a new password. */
 export function ForgotPasswordCode({ route }: ScreenProps<'ForgotPasswordCode'>) {
   const entry = useRecoveryCode(route.params);
-  const channels = useAnswer(getOTPModeLists, countryWords[useCountry().id] ?? 'uae');
+  const channels = useAnswer(getOTPModeLists, countryRules(useCountry().id).codeSettings);
   const [isAsking, setIsAsking] = useState(true);
   const field = useRef<TextInputHandle>(null);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { phoneCountryOf } from '../core/callingCode';
+import { countryRules } from '../core/countries';
 import { localNumber } from '../core/localNumber';
 import { strings } from '../core/localisation/Localization';
 import type { UserRecord } from './records';
@@ -28,7 +28,7 @@ export function phoneNumber(
   { countryId, known, inApp = false }: PhoneNumberOptions,
 ) {
   const { typed, picked } = entry;
-  const country = phoneCountryOf(countryId);
+  const country = countryRules(countryId);
   const { letters, ...code } =
     picked && picked.countryId === countryId
       ? picked

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { orderPlace } from '../cart/orderPlace';
 import type { Department } from '../catalogue/records';
 import type { Navigation } from '../core/routes';
 import { dispatch, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
-import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { Address } from '../location/records';
 import { useOwnAddresses } from '../location/useOwnAddresses';
 import { NoAddress } from './NoAddress';
@@ -22,13 +22,12 @@ interface CheckoutPlaceProps {
 /** Where the order goes. An address of the customer's own can be changed here. */
 export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const { navigate } = useNavigation<Navigation>();
-  const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
-  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
-  const isOwn = !isPickup && !giftAddress && !(selectedAddress as Address | undefined)?.is_gift;
+  const { address, point } = orderPlace(useAppSelector(({ cart }) => cart));
+  const isOwn = !point && !giftAddress && !address?.is_gift;
   const { data: saved } = useOwnAddresses({ isAsked: isOwn });
 
   const checkAddress = useEffectEvent(() => {
-    const isGone = isOwn && saved?.every(({ id }) => id !== selectedAddress?.id);
+    const isGone = isOwn && saved?.every(({ id }) => id !== address?.id);
     if (isGone) dispatch({ type: CartActionTypes.SET_ADDRESS });
   });
   useEffect(() => checkAddress(), [saved]);
@@ -36,10 +35,7 @@ export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const openAddresses = () => navigate('SavedAddresses', { type: 'Checkout', department });
 
   if (giftAddress) return <SelectedGiftAddress address={giftAddress} />;
-  if (!selectedAddress) return <NoAddress onPress={openAddresses} />;
-  return isPickup ? (
-    <SelectedPickupPoint point={selectedAddress} />
-  ) : (
-    <SelectedAddress address={selectedAddress as Address} onPress={openAddresses} />
-  );
+  if (point) return <SelectedPickupPoint point={point} />;
+  if (address) return <SelectedAddress address={address} onPress={openAddresses} />;
+  return <NoAddress onPress={openAddresses} />;
 }

@@ -20,13 +20,18 @@ const { CashOnDelivery, CreditCard, Tamara, Tabby, Fatoorah } = PaymentMethod;
 
 const cardLogos = ['VisaLogo', 'MasterLogo', 'GooglePayLogo', 'ApplePayLogo'];
 
-const methods: Record<number, { title: TextKey; logos?: string[] } | undefined> = {
+interface Look {
+  title: TextKey;
+  logos?: string[];
+}
+
+const methods: Record<number, Look | undefined> = {
   [CashOnDelivery]: { title: 'Cash on Delivery', logos: ['Cash'] },
   [CreditCard]: { title: 'Credit/Debit Card', logos: cardLogos },
   [Tamara]: { title: 'Tamara', logos: ['Tamara'] },
   [Tabby]: { title: 'Tabby' },
   [Fatoorah]: { title: 'Fatoorah', logos: cardLogos },
-};
+} satisfies Record<PaymentMethod, Look>;
 
 /** The market draws them in one line each. */
 const marketMethods: typeof methods = {

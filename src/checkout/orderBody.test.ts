@@ -203,11 +203,16 @@ test('a cart that was settled by itself names its code alone', () => {
   expect(reviewBody([cart(7)], choices).promocode).toBeUndefined();
 });
 
-test.each<[string, ServerKind, OrderChoices['selectedAddress'], number | undefined]>([
-  ['of an address', 'meat', { id: 9, emirate: { id: 2, name: 'Dubai' } }, 2],
-  ['of a pick-up point', 'meat', { id: 9, emirate_id: { id: 3 } }, 3],
-  ['unknown to the market', 'market', { id: 9, emirate: { id: 2, name: 'Dubai' } }, undefined],
-])('asks for the price of carts settled one by one with the emirate %s', (_, kind, place, id) => {
+const inDubai = { selectedAddress: { id: 9, emirate: { id: 2, name: 'Dubai' } } };
+const pickUp = {
+  deliveryAddressType: DeliveryAddressType.PickupPoint,
+  selectedAddress: { id: 9, emirate_id: { id: 3 } },
+};
+test.each<[string, ServerKind, Partial<OrderChoices>, number | undefined]>([
+  ['of an address', 'meat', inDubai, 2],
+  ['of a pick-up point', 'meat', pickUp, 3],
+  ['unknown to the market', 'market', inDubai, undefined],
+])('asks for the price of carts settled one by one with the emirate %s', (_, kind, chosen, id) => {
   store.dispatch({ type: SessionActionTypes.CHANGE_SERVER, data: { country: 0, kind } });
-  expect(reviewBody([cart(7)], { ...choices, selectedAddress: place }).emirate_id).toBe(id);
+  expect(reviewBody([cart(7)], { ...choices, ...chosen }).emirate_id).toBe(id);
 });

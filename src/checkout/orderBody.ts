@@ -1,12 +1,11 @@
-import type { Cart, CartDelivery, DeliveryPoint } from '../cart/records';
+import { orderPlace } from '../cart/orderPlace';
+import type { Cart, CartDelivery } from '../cart/records';
 import type { Department } from '../catalogue/records';
 import type { Fields } from '../core/ApiClient';
 import { currentServer } from '../core/server';
 import type { CartState } from '../core/store/cartReducer';
-import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { GiftCardState } from '../core/store/giftCardReducer';
 import { webLink } from '../core/webPages';
-import type { Address } from '../location/records';
 import { pictureAddress } from './gift/pictureAddress';
 import { hasGift } from './missingChoice';
 import { PaymentMethod, type InstalmentOption } from './records';
@@ -70,12 +69,12 @@ export function summaryBody(carts: readonly Cart[], choices: OrderChoices) {
  * server is told the emirate.
  */
 export function reviewBody(carts: readonly Cart[], choices: OrderChoices) {
-  const { emirate, emirate_id = emirate }: Partial<Address & DeliveryPoint> =
-    choices.selectedAddress ?? {};
+  const { address, point } = orderPlace(choices);
+  const emirate = address?.emirate ?? point?.emirate_id;
   return {
     ...summaryBody(carts, choices),
     promocode: carts.length === 1 ? choices.codes[0] : choices.codes,
-    emirate_id: currentServer().kind === 'meat' ? emirate_id?.id : undefined,
+    emirate_id: currentServer().kind === 'meat' ? emirate?.id : undefined,
   };
 }
 export type SummaryBody = ReturnType<typeof summaryBody | typeof reviewBody>;
@@ -96,16 +95,17 @@ export function orderBody(
   choices: OrderChoices,
   details: OrderDetails,
 ): OrderBody {
-  const { deliveryAddressType, selectedAddress, paymentMethod, creditCard, driverTip } = choices;
+  const { paymentMethod, creditCard, driverTip } = choices;
   const { department, notes, recipientName = '' } = details;
-  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
+  const { address, point } = orderPlace(choices);
   const isTamara = paymentMethod === PaymentMethod.Tamara;
   const instalment = choices.installmentOption ?? details.instalments?.[0];
   const fieldsOf = details.shipmentFields ?? usualFields;
 
   return {
     ...fieldsOf(carts, choices.cartDelivery, department),
-    [isPickup ? 'delivery_point_id' : 'address_id']: selectedAddress?.id,
+    address_id: address?.id,
+    delivery_point_id: point?.id,
     payment_method: paymentMethod ?? PaymentMethod.CashOnDelivery,
     card_id: (paymentMethod === PaymentMethod.CreditCard && creditCard?.id) || undefined,
     instalment: isTamara ? instalment?.instalment : undefined,

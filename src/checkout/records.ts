@@ -9,6 +9,7 @@ export const PaymentMethod = {
   Tabby: 7,
   Fatoorah: 8,
 } as const;
+export type PaymentMethod = (typeof PaymentMethod)[keyof typeof PaymentMethod];
 
 /** A bank card that the server keeps. */
 export interface SavedCard {

@@ -4,6 +4,7 @@ import { md5 } from 'js-md5';
 import { AppConstants } from './AppConstants';
 import { AppType, isMeatSection } from './AppType';
 import { buildSettings } from './buildSettings';
+import { countryRules } from './countries';
 
 /** The server's JSON body. */
 export interface ApiResponse<T = unknown> {
@@ -70,25 +71,12 @@ async function send(
   }
 }
 
-/** The market section is served from fewer countries; the sections still to come have no server. */
-function serverOf(countryId = 0, section: AppType = AppType.KALVA) {
-  const { meatServers, marketServers } = buildSettings;
-  if (isMeatSection(section)) {
-    const byCountry = [undefined, meatServers.oman, meatServers.saudi, meatServers.kuwait];
-    return byCountry[countryId] ?? meatServers.uae;
-  }
-  if (section === AppType.MARKET) {
-    const byCountry = [undefined, marketServers.oman, marketServers.saudi];
-    return byCountry[countryId] ?? marketServers.uae;
-  }
-  return undefined;
+/** The sections still to come have no server. */
+function serverOf(countryId?: number, section: AppType = AppType.KALVA) {
+  const { meatServer, marketServer } = countryRules(countryId);
+  if (isMeatSection(section)) return buildSettings.meatServers[meatServer];
+  return section === AppType.MARKET ? buildSettings.marketServers[marketServer] : undefined;
 }
-
-/** Countries without a market of their own share that of the Emirates. */
-export const haveSameMarket = (countryId = 0, otherId = 0) =>
-  serverOf(countryId, AppType.MARKET) === serverOf(otherId, AppType.MARKET);
-
-export const hasOwnMarket = (countryId = 0) => !countryId || !haveSameMarket(countryId, 0);
 
 const setHeader = (name: string) => (value: string) => {
   headers[name] = value;

@@ -1,6 +1,6 @@
 import type { Fields } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
-import { callingCodeOf } from '../core/callingCode';
+import { countryRules } from '../core/countries';
 import { localNumber } from '../core/localNumber';
 import { store } from '../core/store/appStore';
 import type { Address, Country, Emirate, Region } from './records';
@@ -46,7 +46,7 @@ export function newAddressForm(): AddressForm {
     apartmentNum: '',
     addtionNotes: '',
     phone: '',
-    callingCode: callingCodeOf(country.id),
+    callingCode: countryRules(country.id).callingCode,
     otherAdress: '',
     isDefault: false,
   };

@@ -9,7 +9,7 @@ import { Needed } from '../components/fields/Needed';
 import { useMissing, type RowName } from '../components/fields/useMissing';
 import { Loader } from '../components/lists/Loader';
 import { Text } from '../components/Text';
-import { haveSameMarket } from '../core/ApiClient';
+import { haveSameMarket } from '../core/countries';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';

@@ -10,7 +10,7 @@ import { HeaderText6 } from '../components/headers/HeaderTexts';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { SVG } from '../components/icons/SVG';
 import { LoadFailed } from '../components/lists/LoadFailed';
-import { hasOwnMarket } from '../core/ApiClient';
+import { hasOwnMarket } from '../core/countries';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { errorText } from '../core/request';

@@ -2,15 +2,13 @@ import { TabbyProductPageWidget, type Currency } from 'tabby-react-native-sdk';
 
 import { useCountry, useCurrency } from '../core/AppSettings';
 import { buildSettings } from '../core/buildSettings';
+import { countryRules } from '../core/countries';
 import { isRTL } from '../core/localisation/Localization';
 import { sumText } from '../core/sums';
 
 export interface TabbySnippetProps {
   price: number | string;
 }
-
-/** The kit wants a currency's code, while prices may show its Arabic name. By the country's id. */
-const codes: Record<number, Currency | undefined> = { 0: 'AED', 2: 'SAR', 3: 'KWD' };
 
 /** Tells what a price comes to in instalments. */
 export function TabbySnippet({ price }: TabbySnippetProps) {
@@ -19,7 +17,8 @@ export function TabbySnippet({ price }: TabbySnippetProps) {
   return (
     <TabbyProductPageWidget
       price={sumText(Number(price), id)}
-      currency={codes[id] ?? (currency as Currency)}
+      // Prices may show the Arabic name of what the kit knows by a code.
+      currency={countryRules(id).instalmentCurrency ?? (currency as Currency)}
       lang={isRTL ? 'ar' : 'en'}
       installmentsCount={4}
       merchantCode={buildSettings.tabbyMerchantCode}

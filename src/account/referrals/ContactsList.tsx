@@ -14,7 +14,7 @@ import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { useCountry } from '../../core/AppSettings';
 import { useIsMarket } from '../../core/AppType';
-import { callingCodeOf } from '../../core/callingCode';
+import { countryRules } from '../../core/countries';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess } from '../../core/messages';
@@ -34,7 +34,7 @@ interface ContactsListProps {
 /** Invites friends out of the phone's address book, which it reads when it opens. */
 export function ContactsList({ onSent, onClose }: ContactsListProps) {
   const { bottom } = useSafeAreaInsets();
-  const callingCode = callingCodeOf(useCountry().id);
+  const callingCode = countryRules(useCountry().id).callingCode;
   const [answer, setAnswer] = useState<{ contacts?: DeviceContact[] }>();
   const [ticked, setTicked] = useState<readonly string[]>([]);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { FieldInput } from '../../components/fields/FieldInput';
 import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
 import { useCountry } from '../../core/AppSettings';
-import { callingCodeOf } from '../../core/callingCode';
+import { countryRules } from '../../core/countries';
 import { joinParts } from '../../core/localisation/joinParts';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
@@ -14,7 +14,7 @@ import { usePhoneInvitation, type InvitePhoneProps } from './usePhoneInvitation'
 
 /** Invites a friend by phone number. */
 export function InvitePhone(invitation: InvitePhoneProps) {
-  const callingCode = callingCodeOf(useCountry().id);
+  const callingCode = countryRules(useCountry().id).callingCode;
   const { field, button } = usePhoneInvitation(invitation, callingCode);
 
   return (

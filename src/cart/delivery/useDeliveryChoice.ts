@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { SheetProps } from '../../core/sheets';
 import { useAppSelector } from '../../core/store/appStore';
-import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
+import { orderPlace } from '../orderPlace';
 import type { CheckoutSettings, DayOrDate, DeliverySlot, ShippingMethod } from '../records';
 import { deliveryDays } from './deliveryDays';
 import type { SettingsFields } from './deliveryRequests';
@@ -21,15 +21,16 @@ const firstDay = ({ date_style, date_from, available_days }: CheckoutSettings) =
 
 /** What the customer chooses of the delivery of a cart, and what there is to choose from. */
 export function useDeliveryChoice({ sheetId, payload }: SheetProps<'date-time-picker'>) {
-  const { deliveryAddressType, selectedAddress } = useAppSelector(({ cart }) => cart);
+  const order = useAppSelector(({ cart }) => cart);
+  const { address, point } = orderPlace(order);
   const [chosen, choose] = useState<Choice>({});
 
-  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
   const cart: SettingsFields = {
     cart_id: payload.cartId,
     shop_id: payload.shop?.id,
-    address_type: deliveryAddressType,
-    [isPickup ? 'delivery_pickup_id' : 'address_id']: selectedAddress?.id,
+    address_type: order.deliveryAddressType,
+    address_id: address?.id,
+    delivery_pickup_id: point?.id,
   };
 
   // Each choice asks for the rest only, so that what stands above it stays meanwhile.

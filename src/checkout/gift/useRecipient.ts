@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { useCountry } from '../../core/AppSettings';
-import { callingCodeOf } from '../../core/callingCode';
+import { countryRules } from '../../core/countries';
 import { strings } from '../../core/localisation/Localization';
 import { localNumber } from '../../core/localNumber';
 import { useAppSelector } from '../../core/store/appStore';
@@ -15,7 +15,7 @@ export function useRecipient() {
   const inOrder = useFieldOrder('name', 'phone');
   const { addressRecipientName = '' } = useAppSelector(currentGiftCard);
   const [phone, setPhone] = useState('');
-  const [callingCode = callingCodeOf(country.id), setCallingCode] = useState<string>();
+  const [callingCode = countryRules(country.id).callingCode, setCallingCode] = useState<string>();
   const [[emirateId, branchId], setPlace] = useState<[emirate?: number, branch?: number]>([]);
   const addressOf = useGiftAddress();
 

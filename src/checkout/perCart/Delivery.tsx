@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getDeliveryPoints } from '../../cart/delivery/deliveryRequests';
+import { orderPlace } from '../../cart/orderPlace';
 import type { DeliveryPoint } from '../../cart/records';
 import { kindOf } from '../../catalogue/departmentKinds';
 import { SwitchRow } from '../../components/choices/SwitchRow';
@@ -87,7 +88,7 @@ export function Delivery({ route: { params } }: ScreenProps<'Delivery'>) {
 
 /** The pick-up points, of which the first one is chosen until another one is. */
 function PickupPlace({ points }: { points: Answer<DeliveryPoint[]> }) {
-  const chosen = useAppSelector(({ cart }) => cart.selectedAddress);
+  const { point: chosen } = orderPlace(useAppSelector(({ cart }) => cart));
   const choose = (data?: DeliveryPoint) => dispatch({ type: CartActionTypes.SET_ADDRESS, data });
 
   const settle = useEffectEvent(() => {

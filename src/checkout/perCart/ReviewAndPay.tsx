@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { sellerOf } from '../../cart/cartRules';
+import { orderPlace } from '../../cart/orderPlace';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { useAppSelector } from '../../core/store/appStore';
-import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { textStyles } from '../../core/theme/textStyles';
 import { useTitle } from '../../core/useTitle';
-import type { Address } from '../../location/records';
 import { OrderedLine } from '../../orders/OrderedLine';
 import { SectionHeader } from '../SectionHeader';
 import { SelectedAddress } from '../SelectedAddress';
@@ -55,15 +54,14 @@ export function ReviewAndPay({ navigation, route: { params } }: ScreenProps<'Rev
 
 /** Where it goes, unless it is a donation. */
 function Place({ onEdite }: { onEdite: () => void }) {
-  const { selectedAddress, deliveryAddressType } = useAppSelector(({ cart }) => cart);
-  if (!selectedAddress) return null;
-  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
-  const address = selectedAddress as Address;
-  const Row = address.receiver_name ? SelectedGiftAddress : SelectedAddress;
+  const { address, point } = orderPlace(useAppSelector(({ cart }) => cart));
+  if (!address && !point) return null;
+  const Row = address?.receiver_name ? SelectedGiftAddress : SelectedAddress;
   return (
     <>
       <SectionHeader title={strings('Delivery')} onEdite={onEdite} />
-      {isPickup ? <SelectedPickupPoint point={selectedAddress} /> : <Row address={address} />}
+      {point && <SelectedPickupPoint point={point} />}
+      {address && <Row address={address} />}
     </>
   );
 }

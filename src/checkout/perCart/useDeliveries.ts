@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { _getCheckoutSettings, type DeliveryRow } from '../../cart/delivery/deliveryRequests';
+import { orderPlace } from '../../cart/orderPlace';
 import type { Cart, CartDelivery, CheckoutSettings } from '../../cart/records';
 import { dispatch, store, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { useAnswer, type Answer } from '../../core/useAnswer';
 import { useLastKnown } from '../../core/useLastKnown';
 import { useOnReturn } from '../../core/useOnReturn';
@@ -19,10 +19,9 @@ import {
 
 /** When and how the carts can be delivered, for what is chosen so far. Without a saved address nobody knows. */
 export function useCartSettings(carts: readonly Cart[]) {
-  const { cartDelivery, deliveryAddressType, selectedAddress } = useAppSelector(({ cart }) => cart);
-  const isPickup = deliveryAddressType === DeliveryAddressType.PickupPoint;
+  const chosen = useAppSelector(({ cart }) => cart);
   const rows = carts.map(({ id }): DeliveryRow => {
-    const { shippingMethod, selectedDate, selectedDay } = cartDelivery[id] ?? {};
+    const { shippingMethod, selectedDate, selectedDay } = chosen.cartDelivery[id] ?? {};
     return {
       cart_id: id,
       shipping_method_id: shippingMethod?.id,
@@ -33,8 +32,8 @@ export function useCartSettings(carts: readonly Cart[]) {
   const answer = useAnswer(
     carts.length ? _getCheckoutSettings : undefined,
     rows,
-    deliveryAddressType,
-    isPickup ? selectedAddress?.id : undefined,
+    chosen.deliveryAddressType,
+    orderPlace(chosen).point?.id,
   );
   const lacksAddress = answer.failure?.status === 204;
   return lacksAddress ? { ...answer, data: nothing, failure: undefined } : answer;

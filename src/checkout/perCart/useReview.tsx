@@ -28,8 +28,8 @@ import { SaveCreditCardModal } from './SaveCreditCardModal';
 import { shipmentFields } from './shipmentFields';
 import { useCartSettings } from './useDeliveries';
 
-const { CreditCard, Tabby, Fatoorah, CashOnDelivery, Tamara } = PaymentMethod;
-const offered: number[] = [CashOnDelivery, CreditCard, Tabby, Fatoorah];
+const { CreditCard, Tamara } = PaymentMethod;
+const known: number[] = Object.values(PaymentMethod);
 
 /** What keeps an order from being placed. */
 const notices = {
@@ -74,7 +74,7 @@ export function useReview(
     (option) => option.instalment === chosen.installmentOption?.instalment,
   );
   const methods = payments.filter(
-    (id) => offered.includes(id) || (id === Tamara && !!instalments?.length),
+    (id) => known.includes(id) && (id !== Tamara || !!instalments?.length),
   );
   const paymentMethods = methods.length ? methods : [CreditCard];
   const method =

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ApiClient } from '../../core/ApiClient';
 import { useCountry } from '../../core/AppSettings';
-import { callingCodeOf } from '../../core/callingCode';
+import { countryRules } from '../../core/countries';
 import { isRTL, strings } from '../../core/localisation/Localization';
 import { id, list, record, text } from '../../core/readers';
 import { errorText, request } from '../../core/request';
@@ -53,7 +53,7 @@ export function CountryCodeModal({ callingCode, onSelect, arrow }: CountryCodeMo
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<CallingCodeCountry>();
 
-  const label = callingCode ?? chosen?.phone_code ?? callingCodeOf(country.id);
+  const label = callingCode ?? chosen?.phone_code ?? countryRules(country.id).callingCode;
   const shown = search.length < 2 ? countries : countries.filter(hasIn(search));
 
   const open = () => {

@@ -1,3 +1,4 @@
+import { orderPlace } from '../../cart/orderPlace';
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { strings } from '../../core/localisation/Localization';
 import { useAppSelector } from '../../core/store/appStore';
@@ -15,7 +16,7 @@ interface OrderPlaceProps {
 
 /** Where an order goes that is delivered. */
 export function OrderPlace({ iconSvgName, onEdite, onEditeAddress = onEdite }: OrderPlaceProps) {
-  const address = useAppSelector(({ cart }) => cart.selectedAddress) as Address | undefined;
+  const { address } = orderPlace(useAppSelector(({ cart }) => cart));
   useOwnAddresses({ isAsked: !!address });
 
   if (!address) return null;

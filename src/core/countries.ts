@@ -1,0 +1,68 @@
+import type { buildSettings } from './buildSettings';
+
+interface CountryRules {
+  /** Its servers, by their names in the build settings. */
+  meatServer: keyof typeof buildSettings.meatServers;
+  marketServer: keyof typeof buildSettings.marketServers;
+  /** What phone numbers start with, and the letters of the country whose code that is. */
+  callingCode: string;
+  letters: string;
+  /** By this word the server tells in which ways codes are sent. */
+  codeSettings: 'uae' | 'oman' | 'saudi';
+  /** A rial of Oman and a dinar have a thousand parts. */
+  decimals: 2 | 3;
+  /** What the instalment kit calls its money, if it knows it. */
+  instalmentCurrency: 'AED' | 'SAR' | 'KWD' | undefined;
+}
+
+const uae: CountryRules = {
+  meatServer: 'uae',
+  marketServer: 'uae',
+  callingCode: '971',
+  letters: 'AE',
+  codeSettings: 'uae',
+  decimals: 2,
+  instalmentCurrency: 'AED',
+};
+
+const oman: CountryRules = {
+  meatServer: 'oman',
+  marketServer: 'oman',
+  callingCode: '968',
+  letters: 'OM',
+  codeSettings: 'oman',
+  decimals: 3,
+  instalmentCurrency: undefined,
+};
+
+const saudi: CountryRules = {
+  meatServer: 'saudi',
+  marketServer: 'saudi',
+  callingCode: '966',
+  letters: 'SA',
+  codeSettings: 'saudi',
+  decimals: 2,
+  instalmentCurrency: 'SAR',
+};
+
+/** Its market, and all about phone numbers, are those of the Emirates. */
+const kuwait: CountryRules = {
+  meatServer: 'kuwait',
+  marketServer: 'uae',
+  callingCode: '971',
+  letters: 'AE',
+  codeSettings: 'uae',
+  decimals: 3,
+  instalmentCurrency: 'KWD',
+};
+
+const byId: Record<number, CountryRules | undefined> = { 0: uae, 1: oman, 2: saudi, 3: kuwait };
+
+/** All that differs from country to country. One that isn't known is served like the Emirates. */
+export const countryRules = (id = 0) => byId[id] ?? uae;
+
+/** Countries without a market of their own share that of the Emirates. */
+export const haveSameMarket = (id?: number, otherId?: number) =>
+  countryRules(id).marketServer === countryRules(otherId).marketServer;
+
+export const hasOwnMarket = (id = 0) => !id || !haveSameMarket(id, 0);
