@@ -65,6 +65,28 @@ test.describe('a list that loads its own pages', () => {
   });
 });
 
+test('a long list draws only what is near, also where its edge lies between two rows', async ({
+  page,
+  standIn,
+}) => {
+  // Nearly seven rows with their distances, so that both upper edges can lie between rows at once.
+  await page.setViewportSize({ width: 390, height: 7 * 112 - 4 });
+  await openSample(page, standIn, 'LongList');
+  const list = page.locator('div').filter({ hasText: 'Product 1' });
+  for (const row of [20, 40, 60, 80, 100]) {
+    await expect(async () => {
+      await list.evaluateAll(
+        (parts, top) => parts.forEach((part) => (part.scrollTop = top)),
+        row * 112 - 14,
+      );
+      await expect(page.getByText(`Product ${row + 7}`, { exact: true })).toBeInViewport({
+        timeout: 100,
+      });
+    }).toPass();
+  }
+  expect(await page.getByText(/^Product/).count()).toBeLessThan(80);
+});
+
 test('a deletion question is left by its buttons only, a notice by the back key too', async ({
   page,
   standIn,

@@ -24,11 +24,13 @@ export const LongList = () => (
         </View>
       </View>
     )}
+    contentContainerStyle={styles.rows}
   />
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16, padding: 16 },
+  rows: { gap: 16 },
+  row: { flexDirection: 'row', gap: 16, padding: 8 },
   picture: { width: 80, height: 80, borderRadius: 8, backgroundColor: '#F3F3F3' },
   name: { fontSize: 16 },
 });

@@ -131,6 +131,13 @@ export function ItemList<Item>({
   const isPaged = horizontal && pagingEnabled;
   const isLarge = numColumns > 1 || !!itemHeight;
   const isFullWidth = checkFullWidth && horizontal && items.length <= 2;
+  // The distance belongs to the rows: the platform's list looks for the row at the edge of what it draws,
+  // and would begin with the first one where it finds none.
+  const { gap, ...contentStyle } = StyleSheet.flatten<ViewStyle>([
+    styles.content,
+    isFullWidth && { width },
+    contentContainerStyle,
+  ]);
   const moreToCome = hasMore && !loading && (
     <View style={styles.moreToCome}>
       {failure ? (
@@ -180,12 +187,17 @@ export function ItemList<Item>({
         scrollEventThrottle={50}
         // Few rows at a time keep each frame short on slow phones.
         initialNumToRender={horizontal || isLarge ? 3 : 10}
-        maxToRenderPerBatch={isLarge ? 1 : 3}
+        maxToRenderPerBatch={1}
         windowSize={isLarge ? 3 : 7}
         // With the usual distance, a fast scroll to the end can leave the last rows undrawn.
         onEndReachedThreshold={0.1}
+        ItemSeparatorComponent={
+          gap ? <View style={{ [horizontal ? 'width' : 'height']: gap }} /> : undefined
+        }
         ListHeaderComponent={stacked(header, upPages && moreToCome)}
+        ListHeaderComponentStyle={{ [horizontal ? 'marginEnd' : 'marginBottom']: gap }}
         ListFooterComponent={stacked(!upPages && moreToCome, !loading && footer)}
+        ListFooterComponentStyle={{ [horizontal ? 'marginStart' : 'marginTop']: gap }}
         ListEmptyComponent={
           loading || showNoData || failure ? (
             <View style={{ width, height: height * (header ? 0.5 : 0.7) }}>
@@ -210,14 +222,14 @@ export function ItemList<Item>({
         alwaysBounceVertical={alwaysBounceVertical}
         alwaysBounceHorizontal={alwaysBounceHorizontal}
         style={style}
-        contentContainerStyle={[styles.content, isFullWidth && { width }, contentContainerStyle]}
+        contentContainerStyle={contentStyle}
       />
       {showPageDots && <PageDots count={items.length} current={pageInView} />}
     </View>
   );
 }
 
-/** Nothing at all where there is nothing: even an empty part of a list takes a gap. */
+/** Nothing at all where there is nothing: even an empty part of a list keeps its distance. */
 const stacked = (...parts: ReactNode[]) =>
   parts.some(Boolean) ? createElement(Fragment, null, ...parts) : null;
 
