@@ -15,7 +15,7 @@ interface OrderBarProps {
   children: ReactNode;
 }
 
-/** Stands at the foot of a cart: what it comes to, and the way on. */
+/** Stands at the end of a cart or of a page of its checkout: what it comes to, and the way on. */
 export function OrderBar({ title, total, isChanging, children }: OrderBarProps) {
   const { textColorInWhiteBG: color } = useMyColors();
   return (

@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useIsMarket } from '../core/AppType';
 import { useClosePage } from '../core/useClosePage';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors, useMyColors } from '../core/theme/Theme';
 import { AlertText } from './AlertText';
 import { CustomButton } from './buttons/CustomButton';
+import { CustomButtonDarvo } from './buttons/CustomButtonDarvo';
 import { Text } from './Text';
 
 interface Way {
@@ -38,6 +40,7 @@ export function DonePage({
   colors: ownColors,
 }: DonePageProps) {
   const palette = useMyColors();
+  const isMarket = useIsMarket();
   const colors = ownColors ?? {
     title: palette.textColorInWhiteBG,
     button: palette.buttonPrimary,
@@ -58,18 +61,25 @@ export function DonePage({
           <AlertText style={[styles.text, isAdvice && styles.advice]}>{text}</AlertText>
         </View>
         {children}
-        <View style={styles.buttons}>
-          <CustomButton
-            {...first}
-            color={colors.buttonText}
-            style={{ backgroundColor: colors.button }}
-          />
-          <CustomButton
-            {...second}
-            color={colors.outlined}
-            style={[styles.outlined, { borderColor: colors.outlined }]}
-          />
-        </View>
+        {isMarket && !ownColors ? (
+          <View style={styles.buttons}>
+            <CustomButtonDarvo {...first} />
+            <CustomButtonDarvo {...second} opionalButton color={colors.outlined} />
+          </View>
+        ) : (
+          <View style={styles.buttons}>
+            <CustomButton
+              {...first}
+              color={colors.buttonText}
+              style={{ backgroundColor: colors.button }}
+            />
+            <CustomButton
+              {...second}
+              color={colors.outlined}
+              style={[styles.outlined, { borderColor: colors.outlined }]}
+            />
+          </View>
+        )}
       </ScrollView>
     </SafeAreaView>
   );
@@ -80,7 +90,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    gap: 16,
+    gap: 8,
     padding: 16,
   },
   texts: { gap: 15 },

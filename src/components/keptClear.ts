@@ -17,12 +17,13 @@ export const extentOf = (view: View) =>
     view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height })),
   );
 
-/** Messages stay clear of the view that gets this ref, as long as its page is in front. */
-export function useKeptClear() {
+/** Messages stay clear of the view that gets this ref, as long as its page is in front and it matters. */
+export function useKeptClear(matters = true) {
   const view = useRef<View>(null);
   const navigation = use(NavigationContext);
 
   useEffect(() => {
+    if (!matters) return;
     const measure = () => {
       // Sheets and dialogs stand outside the navigation.
       const isInFront = !navigation || (navigation.isFocused() && !openSheets.get().length);
@@ -30,7 +31,7 @@ export function useKeptClear() {
     };
     parts.add(measure);
     return () => void parts.delete(measure);
-  }, [navigation]);
+  }, [navigation, matters]);
 
   return view;
 }

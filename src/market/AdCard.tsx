@@ -84,7 +84,9 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
           <Text style={textStyles.smallRemark}>
             {joinParts([strings('Posted At'), date.isValid() && date.format('DD/MM/YYYY')], ' ')}
           </Text>
-          <Text style={[textStyles.name, styles.name]}>{name}</Text>
+          <Text numberOfLines={2} style={[textStyles.name, styles.name]}>
+            {name}
+          </Text>
         </View>
         <View style={styles.poster}>
           <Portrait uri={user?.image} size={28} />
@@ -157,7 +159,7 @@ const styles = StyleSheet.create({
   // All cards of a row are as high as the highest.
   face: { flexGrow: 1 },
   texts: { flexGrow: 1, gap: 4, padding: 8 },
-  // Most names have two lines at most, so that the rows are equally high too.
+  // Two lines, whatever the ad is called: a row would else move the page while it is swiped.
   name: { minHeight: 38 },
   poster: {
     flexDirection: 'row',

@@ -17,6 +17,10 @@ export interface AdFilter {
   order?: 'ASC' | 'DESC';
 }
 
+/** Whether it leaves ads out, or orders them, by more than the words of the search. */
+export const isFiltering = ({ subCategory, fields = {}, region, prices, order }: AdFilter) =>
+  [subCategory, region?.id, prices, order, ...Object.keys(fields)].some(Boolean);
+
 /** The fields that ask for the ads of a department, or of one kind within it. */
 export const adsBody = (
   { category_id, sub_category_id }: { category_id: number; sub_category_id?: number },

@@ -9,8 +9,8 @@ import { FormScroll } from '../../components/fields/FormScroll';
 import { useMissing } from '../../components/fields/useMissing';
 import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
+import { showError } from '../../core/messages';
 import { errorText } from '../../core/request';
-import { showWarning } from '../../core/showWarning';
 import type { Answer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
@@ -27,7 +27,7 @@ interface CheckoutStepProps {
   children: ReactNode;
 }
 
-/** A page on the way to an order, with what the carts come to at its foot. */
+/** A page on the way to an order, which ends with what the carts come to. */
 export function CheckoutStep({
   carts,
   answer,
@@ -43,11 +43,11 @@ export function CheckoutStep({
   const [next, isBusy] = useBusy(async () => {
     if (answer.loading) return;
     if (answer.failure) {
-      showWarning(errorText(answer.failure));
+      showError(errorText(answer.failure));
       return answer.reload();
     }
     const first = showMissing();
-    if (first) showWarning(first.text);
+    if (first) showError(first.text);
     else {
       // What is changed from now on comes too late.
       Keyboard.dismiss();
@@ -57,28 +57,24 @@ export function CheckoutStep({
 
   return (
     <View style={useGround()}>
-      <FormScroll
-        marks={marks}
-        style={styles.scroll}
-        contentContainerStyle={[styles.page, isBusy && styles.isBusy]}
-      >
-        {children}
+      <FormScroll marks={marks} contentContainerStyle={styles.page}>
+        <View style={[styles.choices, isBusy && styles.isBusy]}>{children}</View>
+        {carts.length > 0 && (
+          <OrderBar
+            title={strings('Total')}
+            total={total === undefined ? undefined : price(total)}
+            isChanging={false}
+          >
+            <MainButton title={button} loading={answer.loading || isBusy} onPress={next} />
+          </OrderBar>
+        )}
       </FormScroll>
-      {carts.length > 0 && (
-        <OrderBar
-          title={strings('Total')}
-          total={total === undefined ? undefined : price(total)}
-          isChanging={false}
-        >
-          <MainButton title={button} loading={answer.loading || isBusy} onPress={next} />
-        </OrderBar>
-      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: { flex: 1 },
-  page: { gap: 16, padding: 16 },
+  page: { flexGrow: 1 },
+  choices: { flexGrow: 1, gap: 16, padding: 16 },
   isBusy: { pointerEvents: 'none' },
 });

@@ -6,7 +6,7 @@ import type { Department } from '../../catalogue/records';
 import { SuccessModal } from '../../components/modals/SuccessModal';
 import { readText } from '../../core/deviceStorage';
 import { strings } from '../../core/localisation/Localization';
-import { tellFailure } from '../../core/messages';
+import { showError, tellFailure } from '../../core/messages';
 import type { Navigation } from '../../core/routes';
 import { showWarning } from '../../core/showWarning';
 import { StorageKeys } from '../../core/StorageKeys';
@@ -129,7 +129,7 @@ export function useReview(
     if (!summary.data) summary.reload();
     else if (!settings.data) settings.reload();
     else if (missing) {
-      showWarning(missing);
+      showError(missing);
       changeDelivery();
     } else if (isCodeOver) {
       dispatch({ type: CartActionTypes.SET_PROMO_CODES, data: {} });

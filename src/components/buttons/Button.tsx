@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { FormContext } from '../fields/useMissing';
 import { useKeptClear } from '../keptClear';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -49,7 +50,9 @@ export function Button({
   style,
   titleStyle,
 }: ButtonProps) {
-  const box = useKeptClear();
+  // While its form lacks something, that is what has to be seen.
+  const isNext = !use(FormContext)?.missing.length;
+  const box = useKeptClear(isNext);
 
   return (
     <Touchable

@@ -1,7 +1,8 @@
-import { use, useEffect, useRef, type ReactNode } from 'react';
+import { use, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { myColors } from '../../core/theme/Theme';
+import { useKeptClear } from '../keptClear';
 import { FormContext, type RowName } from './useMissing';
 
 interface NeededProps {
@@ -13,7 +14,8 @@ interface NeededProps {
 /** A row that a form can't do without. `useMissing` says how the page shows that it is missing. */
 export function Needed({ name, style, children }: NeededProps) {
   const form = use(FormContext);
-  const mark = useRef<View>(null);
+  // The message that tells of it must not cover it.
+  const mark = useKeptClear();
   const missing = form?.missing.find(({ row }) => row === name);
 
   useEffect(() => {

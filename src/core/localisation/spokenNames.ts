@@ -29,6 +29,7 @@ export const spokenNames = {
     'So-so': 'So-so',
     Happy: 'Happy',
     Unread: 'Unread',
+    'in use': 'in use',
     You: 'You',
   },
   ar: {
@@ -60,6 +61,7 @@ export const spokenNames = {
     'So-so': 'محايد',
     Happy: 'سعيد',
     Unread: 'غير مقروء',
+    'in use': 'مستخدم',
     You: 'أنت',
   },
 };

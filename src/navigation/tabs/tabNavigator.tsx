@@ -1,10 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { HeaderBackContext } from '@react-navigation/elements';
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import {
+  getFocusedRouteNameFromRoute,
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+} from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import type { TextKey } from '../../core/localisation/Localization';
 import type { Routes } from '../../core/routes';
+import { darvoMyColors } from '../../core/theme/Theme';
 import { behindTabs } from '../../platform/behindTabs';
 import { standsAlone, TabBar, type TabBarLook } from './TabBar';
 
@@ -27,8 +33,11 @@ const startingAnew = <State extends NavigationState, Action extends NavigationAc
     getStateForRouteNamesChange: (_former, options) => router.getInitialState(options),
   }) satisfies Partial<Router<State, Action>>;
 
-/** Most pages have this colour, and the bar stands on it. */
-const aboveBar = { backgroundColor: '#F5F5F5' };
+/** Most pages have this colour. A floating bar stands on that of the page above it. */
+const usualGround = '#F5F5F5';
+const grounds: Record<string, string | undefined> = {
+  ChargeCompleteDarvo: darvoMyColors.textColorInWhiteBG,
+} satisfies { [Page in keyof Routes]?: string };
 
 /** The tab bar of a section, which opens on its first tab. */
 export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentType {
@@ -40,8 +49,13 @@ export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentT
         screenOptions={({ navigation, route }) => {
           const { routes, index } = navigation.getState();
           const isInFront = routes[index]?.key === route.key;
+          const page = getFocusedRouteNameFromRoute(route) ?? '';
           const sceneStyle = [
-            !!look.covers && !standsAlone(route) && { ...aboveBar, paddingBottom: look.covers },
+            !!look.covers &&
+              !standsAlone(route) && {
+                paddingBottom: look.covers,
+                backgroundColor: grounds[page] ?? usualGround,
+              },
             !isInFront && behindTabs,
           ];
           return { headerShown: false, sceneStyle };
