@@ -6,7 +6,6 @@ import { Touchable } from '../../components/Touchable';
 import { marketBox } from '../../components/whiteBox';
 import { useIsMarket } from '../../core/AppType';
 import { w } from '../../core/theme/sizing';
-import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors, useMyColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
@@ -36,7 +35,11 @@ export function ShipingCard({
   const priceText = usePrice();
   const { textColorInWhiteBG: color } = useMyColors();
   const isMarket = useIsMarket();
-  const text = [styles.text, isMarket && styles.marketText, checked && styles.checkedText];
+  const text = [
+    isMarket ? textStyles.name : textStyles.detail,
+    styles.text,
+    checked && styles.checkedText,
+  ];
 
   return (
     <Touchable
@@ -72,7 +75,6 @@ const styles = StyleSheet.create({
     backgroundColor: myColors.white,
   },
   small: { width: w(92), paddingHorizontal: 8 },
-  text: { ...textStyles.detail, flexShrink: 1 },
-  marketText: { fontFamily: myfonts.Medium },
+  text: { flexShrink: 1 },
   checkedText: { color: myColors.white },
 });
