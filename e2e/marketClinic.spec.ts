@@ -99,6 +99,8 @@ test('whoever has no address yet adds one on the way', async ({ page, standIn, o
   standIn.world.addresses = [];
   await openBooking(page);
   await expect(page.getByText('Please choose a saved address first')).toBeVisible();
+  await next(page).click();
+  await expect(page.getByText('Please select your delivery address')).toBeVisible();
   await button(page, 'Add a new location').click();
   await field(page, 'Search').fill('khalifa');
   await page.getByRole('button', { name: /^Khalifa City/ }).click();

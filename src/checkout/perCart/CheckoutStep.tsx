@@ -10,10 +10,10 @@ import { useMissing } from '../../components/fields/useMissing';
 import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
 import { showError } from '../../core/messages';
-import { errorText } from '../../core/request';
 import type { Answer } from '../../core/useAnswer';
 import { useBusy } from '../../core/useBusy';
 import { usePrice } from '../../core/usePrice';
+import { useToldFailure } from '../../core/useToldFailure';
 
 interface CheckoutStepProps {
   /** Without any there is nothing to go on with. */
@@ -40,12 +40,11 @@ export function CheckoutStep({
   const total = _getTotalPrice(carts);
   const [marks, showMissing] = useMissing(missing);
 
+  useToldFailure(answer);
+
   const [next, isBusy] = useBusy(async () => {
     if (answer.loading) return;
-    if (answer.failure) {
-      showError(errorText(answer.failure));
-      return answer.reload();
-    }
+    if (answer.failure) return answer.reload();
     const first = showMissing();
     if (first) showError(first.text);
     else {

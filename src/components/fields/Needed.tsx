@@ -14,9 +14,9 @@ interface NeededProps {
 /** A row that a form can't do without. `useMissing` says how the page shows that it is missing. */
 export function Needed({ name, style, children }: NeededProps) {
   const form = use(FormContext);
-  // The message that tells of it must not cover it.
-  const mark = useKeptClear();
   const missing = form?.missing.find(({ row }) => row === name);
+  // The message tells of the first one, which it must not cover.
+  const mark = useKeptClear(!!missing && missing === form?.missing[0]);
 
   useEffect(() => {
     if (mark.current && form?.isGoal(name)) form.goTo(mark.current);

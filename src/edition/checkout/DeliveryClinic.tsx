@@ -21,13 +21,18 @@ export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'D
   const carts = useOwnCarts(params.seletctedDepartmentcartItems);
   const { deliveries, answer } = useDeliveries(carts, { day: true });
   const address = useSelectedAddress();
+  // Nobody gets to know the times without one.
+  const lacksAddress = !address && answer.data?.length === 0;
   const text = strings('Not All Options Selected');
 
   return (
     <CheckoutStep
       carts={carts}
       answer={answer}
-      missing={deliveries.map(({ chosen }, row) => !isScheduled(chosen) && { row, text })}
+      missing={[
+        lacksAddress && { row: 'address', text: strings('Please select your delivery address') },
+        ...deliveries.map(({ chosen }, row) => !isScheduled(chosen) && { row, text }),
+      ]}
       button={strings('next')}
       goOn={() => navigation.navigate('DeliveryClinicAddress', params)}
     >
@@ -49,7 +54,11 @@ export function DeliveryClinic({ navigation, route: { params } }: ScreenProps<'D
           </Needed>
         ))}
       </Offered>
-      {!address && <DeliveryPlace />}
+      {!address && (
+        <Needed name="address">
+          <DeliveryPlace />
+        </Needed>
+      )}
       <OrderNotes title={strings('Describe the disease state')} iconSvgName="AdditionalNoteDarvo" />
     </CheckoutStep>
   );
