@@ -131,13 +131,14 @@ export function ItemList<Item>({
   const isPaged = horizontal && pagingEnabled;
   const isLarge = numColumns > 1 || !!itemHeight;
   const isFullWidth = checkFullWidth && horizontal && items.length <= 2;
-  // The distance belongs to the rows: the platform's list looks for the row at the edge of what it draws,
-  // and would begin with the first one where it finds none.
   const { gap, ...contentStyle } = StyleSheet.flatten<ViewStyle>([
     styles.content,
     isFullWidth && { width },
     contentContainerStyle,
   ]);
+  // Rows have their distance in them: the platform's list looks for the one at the edge of what it draws,
+  // and would begin with the first where it finds none.
+  const rowGap = !loading && items.length > 0 ? gap : undefined;
   const moreToCome = hasMore && !loading && (
     <View style={styles.moreToCome}>
       {failure ? (
@@ -192,12 +193,12 @@ export function ItemList<Item>({
         // With the usual distance, a fast scroll to the end can leave the last rows undrawn.
         onEndReachedThreshold={0.1}
         ItemSeparatorComponent={
-          gap ? <View style={{ [horizontal ? 'width' : 'height']: gap }} /> : undefined
+          rowGap ? <View style={{ [horizontal ? 'width' : 'height']: rowGap }} /> : undefined
         }
         ListHeaderComponent={stacked(header, upPages && moreToCome)}
-        ListHeaderComponentStyle={{ [horizontal ? 'marginEnd' : 'marginBottom']: gap }}
+        ListHeaderComponentStyle={{ [horizontal ? 'marginEnd' : 'marginBottom']: rowGap }}
         ListFooterComponent={stacked(!upPages && moreToCome, !loading && footer)}
-        ListFooterComponentStyle={{ [horizontal ? 'marginStart' : 'marginTop']: gap }}
+        ListFooterComponentStyle={{ [horizontal ? 'marginStart' : 'marginTop']: rowGap }}
         ListEmptyComponent={
           loading || showNoData || failure ? (
             <View style={{ width, height: height * (header ? 0.5 : 0.7) }}>
@@ -222,7 +223,7 @@ export function ItemList<Item>({
         alwaysBounceVertical={alwaysBounceVertical}
         alwaysBounceHorizontal={alwaysBounceHorizontal}
         style={style}
-        contentContainerStyle={contentStyle}
+        contentContainerStyle={[contentStyle, !rowGap && { gap }]}
       />
       {showPageDots && <PageDots count={items.length} current={pageInView} />}
     </View>
