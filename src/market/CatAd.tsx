@@ -50,7 +50,10 @@ export function CatAd({ navigation, route }: ScreenProps<'CatAd'>) {
             <>
               <SVG
                 source="Filter"
-                accessibilityLabel={joinParts([strings('filter'), isFiltered && strings('in use')], ', ')}
+                accessibilityLabel={joinParts(
+                  [strings('filter'), isFiltered && strings('in use')],
+                  ', ',
+                )}
                 onPress={openFilter}
               />
               {isFiltered && <View style={styles.dot} />}
