@@ -6,6 +6,7 @@ import {
   expect,
   field,
   guest,
+  home,
   radio,
   returningCustomer,
   sent,
@@ -71,6 +72,7 @@ test.describe('the home of an open market shows', () => {
   }) => {
     standIn.always('settings', { wait: 600 });
     await openApp(returningCustomer(standIn, uae));
+    await expect(home(page)).toBeVisible();
     standIn.requests.length = 0;
     await page.goto(`${standIn.url}/app/product/market/1`);
     await button(page, 'Back').click();
