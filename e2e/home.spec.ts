@@ -5,6 +5,7 @@ import {
   enterAsGuest,
   expect,
   guest,
+  heldBack,
   home,
   newcomer,
   radio,
@@ -245,9 +246,11 @@ test('a heart is kept by the server, or turns back', async ({ page, standIn, ope
   await expect.poll(() => standIn.world.books['meat/saudi'].favourites.get(1)?.has(16)).toBe(true);
   await expect(heart).toBeChecked();
 
-  standIn.next('user/favourites/delete/product', { refuse: 'Not now', wait: 200 });
+  const { wait, release } = heldBack();
+  standIn.next('user/favourites/delete/product', { refuse: 'Not now', wait });
   await heart.click();
   await expect(heart).not.toBeChecked();
+  release();
   await expect(page.getByRole('alert')).toHaveText('Not now');
   await expect(heart).toBeChecked();
 });
