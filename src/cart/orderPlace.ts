@@ -1,3 +1,4 @@
+import { useAppSelector } from '../core/store/appStore';
 import type { CartState } from '../core/store/cartReducer';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import type { Address } from '../location/records';
@@ -13,3 +14,10 @@ export const orderPlace = ({
   deliveryAddressType === DeliveryAddressType.PickupPoint
     ? { point: selectedAddress }
     : { address: selectedAddress };
+
+/** The same for what is drawn, which other choices for the order don't concern. */
+export const useOrderPlace = () =>
+  orderPlace({
+    selectedAddress: useAppSelector(({ cart }) => cart.selectedAddress),
+    deliveryAddressType: useAppSelector(({ cart }) => cart.deliveryAddressType),
+  });

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { orderPlace } from '../cart/orderPlace';
+import { useOrderPlace } from '../cart/orderPlace';
 import type { Department } from '../catalogue/records';
 import type { Navigation } from '../core/routes';
-import { dispatch, useAppSelector } from '../core/store/appStore';
+import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import type { Address } from '../location/records';
 import { useOwnAddresses } from '../location/useOwnAddresses';
@@ -22,7 +22,7 @@ interface CheckoutPlaceProps {
 /** Where the order goes. An address of the customer's own can be changed here. */
 export function CheckoutPlace({ department, giftAddress }: CheckoutPlaceProps) {
   const { navigate } = useNavigation<Navigation>();
-  const { address, point } = orderPlace(useAppSelector(({ cart }) => cart));
+  const { address, point } = useOrderPlace();
   const isOwn = !point && !giftAddress && !address?.is_gift;
   const { data: saved } = useOwnAddresses({ isAsked: isOwn });
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getDeliveryPoints } from '../../cart/delivery/deliveryRequests';
-import { orderPlace } from '../../cart/orderPlace';
+import { useOrderPlace } from '../../cart/orderPlace';
 import type { DeliveryPoint } from '../../cart/records';
 import { kindOf } from '../../catalogue/departmentKinds';
 import { SwitchRow } from '../../components/choices/SwitchRow';
@@ -88,7 +88,7 @@ export function Delivery({ route: { params } }: ScreenProps<'Delivery'>) {
 
 /** The pick-up points, of which the first one is chosen until another one is. */
 function PickupPlace({ points }: { points: Answer<DeliveryPoint[]> }) {
-  const { point: chosen } = orderPlace(useAppSelector(({ cart }) => cart));
+  const { point: chosen } = useOrderPlace();
   const choose = (data?: DeliveryPoint) => dispatch({ type: CartActionTypes.SET_ADDRESS, data });
 
   const settle = useEffectEvent(() => {

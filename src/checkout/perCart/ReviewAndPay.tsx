@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { sellerOf } from '../../cart/cartRules';
-import { orderPlace } from '../../cart/orderPlace';
+import { useOrderPlace } from '../../cart/orderPlace';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
-import { useAppSelector } from '../../core/store/appStore';
 import { textStyles } from '../../core/theme/textStyles';
 import { useTitle } from '../../core/useTitle';
 import { OrderedLine } from '../../orders/OrderedLine';
@@ -54,7 +53,7 @@ export function ReviewAndPay({ navigation, route: { params } }: ScreenProps<'Rev
 
 /** Where it goes, unless it is a donation. */
 function Place({ onEdite }: { onEdite: () => void }) {
-  const { address, point } = orderPlace(useAppSelector(({ cart }) => cart));
+  const { address, point } = useOrderPlace();
   if (!address && !point) return null;
   const Row = address?.receiver_name ? SelectedGiftAddress : SelectedAddress;
   return (

@@ -1,7 +1,6 @@
-import { orderPlace } from '../../cart/orderPlace';
+import { useOrderPlace } from '../../cart/orderPlace';
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { strings } from '../../core/localisation/Localization';
-import { useAppSelector } from '../../core/store/appStore';
 import type { Address } from '../../location/records';
 import { useOwnAddresses } from '../../location/useOwnAddresses';
 import { AddressLocationCard } from '../account/AddressLocationCard';
@@ -16,7 +15,7 @@ interface OrderPlaceProps {
 
 /** Where an order goes that is delivered. */
 export function OrderPlace({ iconSvgName, onEdite, onEditeAddress = onEdite }: OrderPlaceProps) {
-  const { address } = orderPlace(useAppSelector(({ cart }) => cart));
+  const { address } = useOrderPlace();
   useOwnAddresses({ isAsked: !!address });
 
   if (!address) return null;
