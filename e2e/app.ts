@@ -16,8 +16,8 @@ interface Fixtures {
   site: string;
   /** A server of the test's own, which also serves the built app. */
   standIn: StandIn;
-  /** Opens the app on a phone that already keeps these values. */
-  openApp: (stored?: Partial<Record<StorageKey, string>>) => Promise<void>;
+  /** Opens the app on a phone that already keeps these values, or a link to one of its pages. */
+  openApp: (stored?: Partial<Record<StorageKey, string>>, link?: string) => Promise<void>;
 }
 
 export const test = base.extend<Fixtures>({
@@ -30,22 +30,23 @@ export const test = base.extend<Fixtures>({
     await standIn.close();
   },
   openApp: async ({ page, standIn }, provide) => {
-    await provide((stored = {}) => openOn(page, standIn, stored));
+    await provide((stored = {}, link) => openOn(page, standIn, stored, link));
   },
 });
 
-/** Opens the app on a phone that already keeps these values. */
+/** The same in any page. */
 export async function openOn(
   page: Page,
   standIn: StandIn,
   stored: Partial<Record<StorageKey, string>>,
+  link = '',
 ) {
   // A page of the same address, where the app does not start yet.
   await page.goto(`${standIn.url}/metadata.json`);
   await page.evaluate((values) => {
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
   }, stored);
-  await page.goto(standIn.url);
+  await page.goto(standIn.url + link);
 }
 
 export const uae = { id: 0, name: 'الإمارات', name_en: 'UAE' };
@@ -135,6 +136,10 @@ export const ready = (page: Page, name: string) =>
 /** One of several of which one counts. Pages behind may have the same. */
 export const choice = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).filter({ visible: true });
+
+/** The first time of a delivery that nobody has taken. */
+export const freeTime = (page: Page) =>
+  page.getByRole('radio', { name: /:00/, disabled: false }).filter({ visible: true }).first();
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 

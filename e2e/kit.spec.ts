@@ -127,12 +127,15 @@ test('a tap tells which of a product’s pictures it hit, where the page has a v
   standIn,
 }) => {
   await openSample(page, standIn, 'ProductPictures');
-  await expect(page.getByRole('button')).toHaveAccessibleName('Picture 1');
-  await page.mouse.move(100, 150);
-  await page.mouse.down();
-  await page.mouse.move(350, 150, { steps: 10 });
-  await page.mouse.up();
-  await page.getByRole('button', { name: 'Picture 3' }).click();
+  const inView = page.getByRole('button');
+  await expect(inView).toHaveAccessibleName('Picture 1');
+  const touch = await fingers(page);
+  await touch('touchStart', { x: 100, y: 150 });
+  for (let x = 125; x <= 350; x += 25) await touch('touchMove', { x, y: 150 });
+  await touch('touchEnd');
+  // They need eight seconds to get there by themselves.
+  await expect(inView).toHaveAccessibleName('Picture 3', { timeout: 7000 });
+  await inView.click();
   await expect(page.getByText('Tapped: 2')).toBeVisible();
 });
 

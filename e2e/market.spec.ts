@@ -82,8 +82,7 @@ test.describe('the home of an open market shows', () => {
   });
 
   test('to a guest who came to an ad of another country', async ({ page, standIn, openApp }) => {
-    await openApp(guest(standIn));
-    await page.goto(`${standIn.url}/app/product/market/1`);
+    await openApp(guest(standIn), '/app/product/market/1');
     await button(page, 'Back').click();
     await enterAsGuest(page);
     await expect(department(page)).toBeVisible();

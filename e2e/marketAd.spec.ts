@@ -24,8 +24,7 @@ test('a comment and a reply stay typed until they are accepted', async ({
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn, uae));
-  await page.goto(`${standIn.url}/app/product/market/${CAMEL}`);
+  await openApp(returningCustomer(standIn, uae), `/app/product/market/${CAMEL}`);
   await button(page, 'Add a comment').click();
   const add = button(page, 'Add');
   await add.click();
@@ -55,8 +54,7 @@ test('a comment and a reply stay typed until they are accepted', async ({
 });
 
 test('a guest is asked to sign in, and nothing is sent', async ({ page, standIn, openApp }) => {
-  await openApp(guest(standIn, uae));
-  await page.goto(`${standIn.url}/app/product/market/${CAMEL}`);
+  await openApp(guest(standIn, uae), `/app/product/market/${CAMEL}`);
   const prompt = page.getByText('Please login first');
   const favorite = page.getByRole('checkbox', { name: 'Favorite' });
   for (const control of [
@@ -77,8 +75,7 @@ test('an ad that its owner removes is left once the server has agreed', async ({
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn, uae));
-  await page.goto(`${standIn.url}/app/product/market/${OWN_SHEEP}`);
+  await openApp(returningCustomer(standIn, uae), `/app/product/market/${OWN_SHEEP}`);
   const remove = async () => {
     await button(page, 'Remove Ad').click();
     await button(page, 'done').click();
@@ -92,8 +89,7 @@ test('an ad that its owner removes is left once the server has agreed', async ({
 });
 
 test('the own ads follow what their owner does with them', async ({ page, standIn, openApp }) => {
-  await openApp(returningCustomer(standIn, uae));
-  await page.goto(`${standIn.url}/app/product/market/${OWN_SHEEP}`);
+  await openApp(returningCustomer(standIn, uae), `/app/product/market/${OWN_SHEEP}`);
   await page.getByText('Click to verify').first().click();
   await page.getByRole('button', { name: 'SMS' }).click();
   await expect.poll(() => standIn.world.codes.get('509998877')).toBeTruthy();
@@ -119,8 +115,7 @@ test('a guest who signs in from a linked ad goes on to the home', async ({
   standIn,
   openApp,
 }) => {
-  await openApp(guest(standIn, uae));
-  await page.goto(`${standIn.url}/app/product/market/${CAMEL}`);
+  await openApp(guest(standIn, uae), `/app/product/market/${CAMEL}`);
   await expect(page.getByText(/^\d+\sAED$/).first()).toBeVisible();
   await page.getByRole('checkbox', { name: 'Favorite' }).click();
   await button(page, 'Login').click();

@@ -117,8 +117,7 @@ test('an empty cart suggests what can go into it at once', async ({ page, standI
 
 test('a product leads to the cart, and the cart back', async ({ page, standIn, openApp }) => {
   fillMarket(standIn, GLOVE, VISIT);
-  await openApp(returningCustomer(standIn, uae));
-  await page.goto(`${standIn.url}/app/product/darvo/${FEED}`);
+  await openApp(returningCustomer(standIn, uae), `/app/product/darvo/${FEED}`);
   await button(page, 'Add to cart').first().click();
   await button(page, 'Go to cart').click();
   await expect(title(page, '192.00')).toBeVisible();

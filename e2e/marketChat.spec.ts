@@ -32,8 +32,8 @@ test('the owner of an ad and a buyer write to each other', async ({
   browser,
 }) => {
   const buyer = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await openOn(buyer, standIn, returningCustomer(standIn, uae, KHALID));
-  await buyer.goto(`${standIn.url}/app/product/market/${SHEEP}`);
+  const customer = returningCustomer(standIn, uae, KHALID);
+  await openOn(buyer, standIn, customer, `/app/product/market/${SHEEP}`);
   await button(buyer, 'Chat Kalvora').click();
   await message(buyer).fill('Is the ram for sale too?');
   expect(sent(standIn, 'chat/details')).toEqual([]);

@@ -9,6 +9,7 @@ import {
   field,
   fill,
   fillMarket,
+  freeTime,
   heldBack,
   newcomer,
   openMarketCart,
@@ -46,9 +47,13 @@ async function openCheckout(page: Page, department?: string) {
 }
 
 const DATE = /\d{4}-\d\d-\d\d$/;
-/** After the first day every time is still to come, whatever the hour. */
-const later = (page: Page, days: number) => choice(page, DATE).nth(days);
-const firstTime = (page: Page) => choice(page, /:00/).first();
+
+/** Takes one of the days and tells its date. It may move in the list while another way to deliver loads. */
+async function chooseDay(page: Page, index: number) {
+  const [date] = DATE.exec((await choice(page, DATE).nth(index).textContent())!)!;
+  await choice(page, new RegExp(`${date}$`)).click();
+  return date;
+}
 
 interface Wish {
   shipment?: number;
@@ -56,7 +61,7 @@ interface Wish {
   days?: number;
 }
 
-/** Takes the first time of a day. */
+/** Takes the first free time of a day. */
 async function chooseDelivery(
   page: Page,
   { shipment = 1, method = 'Standard delivery', days = 1 }: Wish = {},
@@ -65,8 +70,8 @@ async function chooseDelivery(
     .nth(shipment - 1)
     .click();
   await choice(page, new RegExp(`^${method}`)).click();
-  await later(page, days).click();
-  await firstTime(page).click();
+  await chooseDay(page, days);
+  await freeTime(page).click();
   await ready(page, 'done').click();
   await expect(button(page, 'done')).toBeHidden();
 }
@@ -149,9 +154,8 @@ test('one choice serves all carts, and the way back and forth loses nothing', as
   await chooseDelivery(page);
   await page.getByRole('switch', { name: 'Receive shipments in one day' }).click();
   await choice(page, /^Evening delivery/).click();
-  await later(page, 2).click();
-  const [day] = DATE.exec((await later(page, 2).textContent())!)!;
-  await firstTime(page).click();
+  const day = await chooseDay(page, 2);
+  await freeTime(page).click();
   await ready(page, 'paying off').click();
   await choice(page, 'Cash on Delivery').click();
   await coupon(page).fill('welcome50');
@@ -160,12 +164,12 @@ test('one choice serves all carts, and the way back and forth loses nothing', as
   await page.getByLabel('Have feedback?').fill('Ring twice');
 
   await button(page, 'Edit: Delivery').click();
-  await expect(firstTime(page)).toBeChecked();
+  await expect(freeTime(page)).toBeChecked();
   await choice(page, /^Standard delivery/).click();
   // The new way has other times.
   await ready(page, 'paying off').click();
   await expect(page.getByText('Please select delivery date and time')).toBeVisible();
-  await firstTime(page).click();
+  await freeTime(page).click();
   await ready(page, 'paying off').click();
   await expect(choice(page, 'Cash on Delivery')).toBeChecked();
   await ready(page, 'Complete the order').click();

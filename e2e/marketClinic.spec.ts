@@ -7,6 +7,7 @@ import {
   expect,
   field,
   fillMarket,
+  freeTime,
   openMarketCart,
   placed,
   radio,
@@ -40,10 +41,7 @@ async function chooseTime(page: Page, shipment: number, method: string) {
   await choice(page, new RegExp(`^${method}`)).click();
   await page.getByRole('button', { expanded: false }).last().click();
   await page.getByRole('radiogroup', { name: 'Available Dates' }).getByRole('radio').nth(1).click();
-  await page
-    .getByRole('radio', { name: /^from /, disabled: false })
-    .first()
-    .click();
+  await freeTime(page).click();
   await button(page, 'done').click();
   await expect(button(page, 'done')).toBeHidden();
 }

@@ -8,6 +8,7 @@ import {
   choice,
   expect,
   fill,
+  freeTime,
   openSample,
   radio,
   ready,
@@ -57,7 +58,7 @@ test('what was just ordered is among the orders, and can be had again', async ({
   await choice(page, /\d{4}-\d\d-\d\d$/)
     .nth(1)
     .click();
-  await choice(page, /:00/).first().click();
+  await freeTime(page).click();
   await ready(page, 'done').click();
   await ready(page, 'paying off').click();
   await choice(page, 'Cash on Delivery').click();

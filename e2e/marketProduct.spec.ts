@@ -8,16 +8,14 @@ const MINERAL_LICK = 3008;
 const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).first().click();
 
-const openProduct = (page: Page, site: string, id: number) =>
-  page.goto(`${site}/app/product/darvo/${id}`);
+const product = (id: number) => `/app/product/darvo/${id}`;
 
 test('a configured saddle costs the same on its page, when it is added and in the cart', async ({
   page,
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn, uae));
-  await openProduct(page, standIn.url, SADDLE);
+  await openApp(returningCustomer(standIn, uae), product(SADDLE));
 
   await choose(page, /^17 inches/);
   await choose(page, /^Two colours/);
@@ -67,8 +65,7 @@ test('what is added from a suggestion shows on its tile too, where it can be tak
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn, uae));
-  await openProduct(page, standIn.url, 3104);
+  await openApp(returningCustomer(standIn, uae), product(3104));
   await button(page, 'Add to cart').click();
   const suggestions = page.getByRole('dialog');
   await suggestions.getByRole('button', { name: 'Add Lead rope to cart' }).click();
@@ -83,8 +80,7 @@ test('the chosen shop stays marked, can be changed, and sells the product', asyn
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn, uae));
-  await openProduct(page, standIn.url, MINERAL_LICK);
+  await openApp(returningCustomer(standIn, uae), product(MINERAL_LICK));
   const [own, other] = ['Green Pasture Feeds', 'Herd Depot'].map((name) =>
     page.getByRole('radio', { name: new RegExp(`^${name}`) }),
   );

@@ -59,6 +59,7 @@ test('an ad is posted once, however often that fails, and changed', async ({
     'Add Images',
     ...(['sheep', 'cowMarket'].map((name) => `src/assets/PNG/${name}.png`) as never[]),
   );
+  await expect(button(page, 'delete, Picture 2')).toBeVisible();
   await page.keyboard.press('Tab');
   await expect(button(page, 'delete, Picture 1')).toBeFocused();
   await pick(page, 'Add Video', film('goat.mp4'));

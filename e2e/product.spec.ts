@@ -22,8 +22,7 @@ test('the cart holds exactly what was chosen, at the price of the page', async (
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn));
-  await page.goto(`${standIn.url}/app/product/kalvora/1`);
+  await openApp(returningCustomer(standIn), '/app/product/kalvora/1');
 
   await choose(page, /^22 kg/);
   await choose(page, /^Mandi pieces/);
@@ -72,8 +71,7 @@ test('a guest with a link is told what is missing, and signs in without losing a
     await dialog.accept();
   });
   Object.assign(standIn.world.customers[0]!, { country_code: '966' });
-  await openApp(guest(standIn));
-  await page.goto(`${standIn.url}/app/product/kalvora/5`);
+  await openApp(guest(standIn), '/app/product/kalvora/5');
   await choose(page, /^Bags/);
   const add = button(page, 'Add to cart');
   await add.click();
@@ -101,8 +99,7 @@ test('a video and another product open on top of the page, which keeps its choic
   standIn,
   openApp,
 }) => {
-  await openApp(returningCustomer(standIn));
-  await page.goto(`${standIn.url}/app/product/kalvora/1`);
+  await openApp(returningCustomer(standIn), '/app/product/kalvora/1');
   await choose(page, /^Halves/);
   await button(page, 'Play the video of Fridge cut, in portions').click();
   await expect(page.locator('iframe')).toBeVisible();
@@ -140,8 +137,7 @@ for (const width of [360, 375, 390]) {
     openApp,
   }) => {
     await page.setViewportSize({ width, height: 640 });
-    await openApp(returningCustomer(standIn));
-    await page.goto(`${standIn.url}/app/product/kalvora/1`);
+    await openApp(returningCustomer(standIn), '/app/product/kalvora/1');
     const row = page.getByRole('radio', { name: /^(Fridge cut|Whole carcass|Halves)/ });
     await scrollTo(page, row.first());
     await expect(row.nth(1)).toBeInViewport({ ratio: 0.5 });

@@ -7,6 +7,7 @@ import {
   expect,
   field,
   fill,
+  freeTime,
   openSample,
   placed,
   ready,
@@ -54,7 +55,7 @@ test('a sacrifice is picked up on a day counted from its order, and paid in part
   await ready(page, 'paying off').click();
   await expect(page.getByText('Please select delivery date and time')).toBeVisible();
   await choice(page, 'Third day').click();
-  await choice(page, /:00/).first().click();
+  await freeTime(page).click();
   await order(page, /^Tamara/);
   await expect(page.getByText('Select instalment option')).toBeVisible();
   await choice(page, 'Pay in 4 instalments').click();
@@ -82,7 +83,7 @@ test('where nobody can pick a sacrifice up, nothing else is asked', async ({ pag
 test('the review says how a product was chosen', async ({ page, standIn }) => {
   fill(standIn, [SACRIFICE, COOKED]);
   await begin(page, standIn, 'Sacrifices');
-  await choice(page, /:00/).first().click();
+  await freeTime(page).click();
   await ready(page, 'paying off').click();
   for (const text of ['18 kg', /^Cutting: /, /^Cooking method: /, /^Persons Number: 2/]) {
     await expect(page.getByText(text).filter({ visible: true })).toBeVisible();
@@ -99,10 +100,7 @@ test('several shops deliver at once', async ({ page, standIn }) => {
   await together.click();
   await expect(choice(page, /^Standard delivery/)).toBeChecked();
   await expect(choice(page, /\d{4}-\d\d-\d\d$/).first()).toBeChecked();
-  await choice(page, /\d{4}-\d\d-\d\d$/)
-    .nth(1)
-    .click();
-  await choice(page, /:00/).first().click();
+  await freeTime(page).click();
   await ready(page, 'paying off').click();
   await field(page, 'Enter the coupon').fill('NOTHING');
   await button(page, 'activation').click();
@@ -128,9 +126,9 @@ test('the recipient of a gift says where it goes', async ({ page, standIn }) => 
   await choice(page, /^Standard delivery/).click();
   await page.locator('[aria-expanded=false]').last().click();
   await choice(page, /\d{4}-\d\d-\d\d$/)
-    .nth(1)
+    .first()
     .click();
-  await choice(page, /:00/).first().click();
+  await freeTime(page).click();
   await ready(page, 'done').click();
   await order(page, 'Cash on Delivery');
   await expect(placed(page)).toBeVisible();

@@ -9,6 +9,7 @@ import {
   heldBack,
   home,
   openSample,
+  ready,
   returningCustomer,
   sent,
   StorageKeys,
@@ -71,14 +72,16 @@ test.describe('money in and out', () => {
     await field(page, 'Enter the amount *').fill('20');
 
     standIn.next('user/balance/transfer', { refuse: 'Closed for today' }, { cutOff: true });
+    const refreshed = page.waitForResponse(/user\/profile/);
     await button(page, 'send').click();
     await expect(page.getByText('Closed for today')).toBeVisible();
     await expect(page.getByText('250 AED', { exact: true })).toBeVisible();
+    await refreshed;
 
-    standIn.always('user/profile', { cutOff: true });
+    standIn.next('user/profile', { cutOff: true });
     await button(page, 'send').click();
     await expect(heading(page, 'Was the amount sent?')).toBeVisible();
-    standIn.always('user/profile', {});
+    await expect(ready(page, 'Show my balance')).toBeVisible();
     standIn.world.customers[0]!.balance = 230;
     await button(page, 'Show my balance').click();
     await expect(page.getByText('230 AED')).toBeVisible();
