@@ -33,6 +33,8 @@ async function readyToOrder(page: Page, method = 'Cash on Delivery') {
   await ready(page, 'Complete the order').click();
   await chooseDelivery(page);
   await choice(page, method).click();
+  // Its price has come.
+  await expect(ready(page, 'Complete the order')).toBeVisible();
 }
 
 /** Goes on to the page that takes the payment, and finds its button. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, returningCustomer, sent, tab, test, uae } from './app';
+import { button, expect, field, ready, returningCustomer, sent, tab, test, uae } from './app';
 
 async function openFromAccount(page: Page, name: 'Share App' | 'Direct contact VIP') {
   await tab(page, 'My account').click();
@@ -31,9 +31,9 @@ test('a friend is invited by number, and then waits for approval', async ({
   await number.fill('0561112233');
   page.on('dialog', (message) => message.accept());
   for (const failures of [1, 2]) {
-    await button(page, 'Send').click();
+    await ready(page, 'Send').click();
     await expect.poll(() => sent(standIn, 'user/referral/add').length).toBe(1 + failures);
-    await expect(button(page, 'Send')).toBeVisible();
+    await expect(ready(page, 'Send')).toBeVisible();
     await expect(number).toHaveValue('0561112233');
   }
   await button(page, 'Send').dblclick();

@@ -90,7 +90,9 @@ test.describe('the home of an open market shows', () => {
 
   test('although the first answer was lost', async ({ page, standIn, openApp }) => {
     standIn.next('settings', { cutOff: true });
+    const lost = page.waitForEvent('requestfailed', (asked) => asked.url().endsWith('settings'));
     await openApp(returningCustomer(standIn, uae));
+    await lost;
     await radio(page, 'Market').click();
     await expect(department(page)).toBeVisible();
   });

@@ -10,6 +10,7 @@ import {
   guest,
   home,
   radio,
+  ready,
   returningCustomer,
   sent,
   signIn,
@@ -99,13 +100,16 @@ test('both sections share one address book', async ({ page, standIn, openApp }) 
   await expect(atHome).toHaveCount(2);
   expect(sent(standIn, 'user/address/add')).toHaveLength(1);
 
-  const remove = page.getByRole('button', { name: /^Delete, Home/ });
-  standIn.next('user/address/delete', { cutOff: true });
-  for (const left of [2, 1]) {
-    await remove.click();
+  const remove = async () => {
+    await page.getByRole('button', { name: /^Delete, Home/ }).click();
     await button(page, 'Yes').dblclick();
-    await expect(atHome).toHaveCount(left);
-  }
+  };
+  standIn.next('user/address/delete', { cutOff: true });
+  await remove();
+  await expect(page.getByText('network error')).toBeVisible();
+  await expect(atHome).toHaveCount(2);
+  await remove();
+  await expect(atHome).toHaveCount(1);
 
   await tab(page, 'Home').click();
   await home(page).click();
@@ -150,7 +154,7 @@ test('a number invited in the market goes out as it was typed', async ({
   page.on('dialog', (message) => message.accept());
   await number.press('Enter');
   await expect.poll(() => sent(standIn, 'user/referral/add').length).toBe(1);
-  await expect(button(page, 'Send')).toBeVisible();
+  await expect(ready(page, 'Send')).toBeVisible();
   await expect(number).toHaveValue('0561112233');
   await button(page, 'Send').dblclick();
   await expect(page.getByText('Invitation sent successfully')).toBeVisible();

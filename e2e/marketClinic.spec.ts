@@ -71,6 +71,7 @@ test('two clinics are booked at once, and what was said and chosen stays on the 
   await next(page).click();
   await next(page).click();
   await choice(page, 'Cash on Delivery').click();
+  await expect(ready(page, 'Complete the order')).toBeVisible();
   const total = await page
     .getByText(/^Total\d/)
     .last()

@@ -34,6 +34,7 @@ test('whoever looks into another department finds the goods where they were', as
   await radio(page, 'Market').click();
   await scrollTo(page, button(page, 'Animal care').first());
   await button(page, 'Animal care').first().click();
+  await expect(button(page, 'Feed')).toBeVisible();
   await button(page, 'Animal care').last().click();
   const sheet = page.getByRole('dialog', { name: 'Choose Department' });
   await sheet.getByRole('button', { name: 'Livestock market' }).click();

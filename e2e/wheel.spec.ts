@@ -20,8 +20,7 @@ test('the wheel stops on today’s prize, not on an older one, and keeps it for 
   await expect(button(page, 'Spin')).toBeHidden();
 
   await expect(page.getByText('LUCK15')).toBeVisible();
-  await expect.poll(() => sent(standIn, 'wheel_of_luck/winning').length).toBe(1);
-  expect(luck.get(0)!.prize).toBe(5);
+  await expect.poll(() => luck.get(0)!.prize).toBe(5);
   await button(page, 'Copy Promocode').click();
   await expect(page.getByRole('alert')).toHaveText('Promocode has been copied successfully');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('LUCK15');

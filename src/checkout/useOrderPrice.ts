@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { useCustomer } from '../auth/customer';
 import { refreshCustomer } from '../auth/session';
@@ -50,7 +50,8 @@ export function useOrderPrice(
     if (hasNewPrice || points.failure) points.reload();
   });
   const isPriced = !summary.loading && !!summary.data;
-  useEffect(() => {
+  // Before the page is drawn: its button would be ready for a moment, and a press then be lost.
+  useLayoutEffect(() => {
     if (isPriced) renewOffers();
   }, [isPriced, summary.data, deliveries]);
 
@@ -70,8 +71,9 @@ export function useOrderPrice(
     summary.update(() => answer.data);
     if (summary.data && amountsOf(summary.data) === amountsOf(answer.data)) return answer.data;
     showWarning(strings('The price has changed. Please look at it before you order.'));
-    loadCarts();
     refreshCustomer();
+    // Their prices are asked for next, and until then nobody can order.
+    await loadCarts();
     return undefined;
   };
 
