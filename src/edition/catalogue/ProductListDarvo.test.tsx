@@ -50,12 +50,13 @@ test.each<[string, Routes['ProductListDarvo'], string[], object]>([
     { ...goods, ...cheapest, sub_category_id: '4102', q: 'alfalfa' },
   ],
 ])('%s', async (_, params, steps, fields) => {
-  const { length } = questions();
   const { navigation } = showScreen(ProductListDarvo, { params });
   const { headerRight } = Object.assign({}, ...navigation.setOptions.mock.calls.flat());
   render(headerRight({}));
-  // A question that is on its way could be overtaken by the next one.
-  await waitFor(() => expect(questions()).toHaveLength(length + 1));
-  for (const step of steps) await press(step);
+  for (const step of steps) {
+    // A question that is on its way could be overtaken by the next one.
+    await waitFor(() => expect(screen.queryAllByRole('progressbar')).toEqual([]));
+    await press(step);
+  }
   await waitFor(() => expect(questions().at(-1)?.fields).toEqual(fields));
 });
