@@ -34,7 +34,7 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-/** The same in any page. */
+/** Does so in any page, where a test needs more than one. */
 export async function openOn(
   page: Page,
   standIn: StandIn,
