@@ -10,9 +10,29 @@ const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '00000000000000
 
 const googleMapsKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
 
+/** What only a build for customers sets. */
+const servers = [
+  'EXPO_PUBLIC_MEAT_SERVER_UAE',
+  'EXPO_PUBLIC_MEAT_SERVER_OMAN',
+  'EXPO_PUBLIC_MEAT_SERVER_SAUDI',
+  'EXPO_PUBLIC_MEAT_SERVER_KUWAIT',
+  'EXPO_PUBLIC_MARKET_SERVER_UAE',
+  'EXPO_PUBLIC_MARKET_SERVER_OMAN',
+  'EXPO_PUBLIC_MARKET_SERVER_SAUDI',
+];
+
+/** A server without an address would be the stand-in, which a phone looks for on itself. */
+function checkServers() {
+  if (!servers.some((name) => name in process.env)) return;
+  const missing = [...servers, 'EXPO_PUBLIC_ONE_TIME_CODE_SUFFIX'].filter(
+    (name) => !process.env[name],
+  );
+  if (missing.length > 0) throw new Error(`These settings are missing: ${missing.join(', ')}`);
+}
+
 const whyLocation = 'Find your place on the map, so that orders reach your door.';
 
-export default (): ExpoConfig => ({
+const config = (): ExpoConfig => ({
   name,
   slug: 'kalvora',
   scheme: 'kalvora',
@@ -39,6 +59,12 @@ export default (): ExpoConfig => ({
       'android.permission.SYSTEM_ALERT_WINDOW',
       // Contacts are only read.
       'android.permission.WRITE_CONTACTS',
+      // Facebook's kit asks for the advertising id. The app shows and measures no advertisements.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+      'android.permission.ACCESS_ADSERVICES_TOPICS',
     ],
     intentFilters: [
       {
@@ -78,7 +104,23 @@ export default (): ExpoConfig => ({
     ['./native/withMessageIcon', './src/assets/app/notification-icon.png'],
     './native/withOptionalTelephone',
     './native/withWhatsapp',
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    './native/withCropperInsets',
+    './native/withSentOnce',
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          enableSceneSupport: true,
+          useFrameworks: 'static',
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBMessaging',
+            'react-native-maps',
+            'Google-Maps-iOS-Utils',
+          ],
+        },
+      },
+    ],
     [
       'expo-splash-screen',
       { image: './src/assets/app/splash-icon.png', imageWidth: 190, backgroundColor: '#FFFFFF' },
@@ -94,7 +136,11 @@ export default (): ExpoConfig => ({
     ['expo-contacts', { contactsPermission: 'Invite friends from your contacts.' }],
     [
       'react-native-maps',
-      { androidGoogleMapsApiKey: googleMapsKey, iosGoogleMapsApiKey: googleMapsKey },
+      {
+        // Without any, the app would end at its first map.
+        androidGoogleMapsApiKey: googleMapsKey || 'sample',
+        iosGoogleMapsApiKey: googleMapsKey,
+      },
     ],
     '@react-native-google-signin/google-signin',
     [
@@ -115,3 +161,9 @@ export default (): ExpoConfig => ({
     '@react-native-firebase/messaging',
   ],
 });
+
+export default () => {
+  // Not above: this file may be read before .env is.
+  checkServers();
+  return config();
+};

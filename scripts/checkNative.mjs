@@ -1,6 +1,6 @@
 // Generates the Android and iOS projects in a temporary folder, so that a wrong plugin shows, and checks
-// that they start the app under the name that it is registered with and ask customers for no more than
-// the app needs, in its own words.
+// that they start the app under the name that it is registered with, send no order twice and ask customers
+// for no more than the app needs, in its own words.
 import { execSync } from 'node:child_process';
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -24,9 +24,15 @@ try {
       throw new Error(`${starter} does not start the app by its name`);
     }
   }
+  if (!read('android/app/src/main/java/com/kalvora/app/MainApplication.kt').includes('SentOnce')) {
+    throw new Error('the Android app may send an order twice');
+  }
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   if (!/SYSTEM_ALERT_WINDOW" tools:node="remove"/.test(manifest)) {
     throw new Error('the Android app asks to draw over other apps');
+  }
+  if (!/geo\.API_KEY" android:value="[^"]/.test(manifest)) {
+    throw new Error('the Android app would end at its first map');
   }
   if (!/telephony" android:required="false"/.test(manifest)) {
     throw new Error('tablets without a telephone can’t install the Android app');
