@@ -4,6 +4,7 @@ import { logOut } from '../auth/authRequests';
 import { useCustomer } from '../auth/customer';
 import { GuestPage } from '../auth/GuestPage';
 import type { UserRecord } from '../auth/records';
+import { RootWindow } from '../components/modals/RootWindow';
 import { VipBanner } from '../components/cards/VipBanner';
 import { leavePages } from '../core/keptPages';
 import { strings } from '../core/localisation/Localization';
@@ -76,12 +77,14 @@ function CustomerPage({
       />
       {invitation}
       <LanguageModal isVisible={isChangingLanguage} onClose={() => setIsChangingLanguage(false)} />
-      <LogoutModal
-        isVisible={isLeaving}
-        loading={isSigningOut}
-        onPressYes={leave}
-        onPressClose={() => setIsLeaving(false)}
-      />
+      <RootWindow>
+        <LogoutModal
+          isVisible={isLeaving}
+          loading={isSigningOut}
+          onPressYes={leave}
+          onPressClose={() => setIsLeaving(false)}
+        />
+      </RootWindow>
     </AccountPage>
   );
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { bringToFront } from '../core/bringToFront';
 import type { Navigation } from '../core/routes';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
@@ -37,6 +38,8 @@ export function useLoginPrompt({
     setLoginModal(false);
     onSignIn?.();
     dispatch({ type: SessionActionTypes.UPDATE_AUTH_NAVIGATION, status: true });
+    // Another tab may cover the page by now.
+    bringToFront(navigation);
     navigation.push(signInRoute);
   };
 

@@ -3,6 +3,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
+import { RootWindow } from '../components/modals/RootWindow';
 import { useDarvoStatus } from '../core/AppSettings';
 import type { AppType } from '../core/AppType';
 import { enterServer, loadMarketStatus, loadSettings } from '../core/serverSettings';
@@ -59,7 +60,7 @@ export function Home() {
         showWheelofFortune={showWheelofFortune}
         setShowWheelofFortune={setShowWheelofFortune}
       />
-      {loginPrompt}
+      <RootWindow>{loginPrompt}</RootWindow>
       <StoreRating />
     </SafeAreaView>
   );

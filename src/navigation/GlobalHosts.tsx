@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SheetProvider } from 'react-native-actions-sheet';
 import FlashMessage from 'react-native-flash-message';
 
+import { RootWindows } from '../components/modals/RootWindow';
 import { myfonts } from '../core/theme/myfonts';
 import { closedWindows } from '../platform/closedWindows';
 import { DoubleTapCover } from '../platform/DoubleTapCover';
@@ -9,7 +10,7 @@ import { allowFontScaling } from '../platform/textScaling';
 import './sheets/SheetRegistry';
 
 /**
- * Where the bottom sheets and the warnings of forms show, over every screen. A window that closes leaves
+ * Where the bottom sheets, some windows and the warnings of forms show, over every screen. A window that closes leaves
  * a cover for a moment.
  */
 export function GlobalHosts() {
@@ -20,8 +21,11 @@ export function GlobalHosts() {
       <View style={styles.sheets}>
         <SheetProvider />
       </View>
+      <RootWindows />
       <FlashMessage
         position="top"
+        // Android draws the app behind its clock.
+        statusBarHeight={StatusBar.currentHeight}
         // It would swallow a message that comes while the last fades out.
         animated={false}
         // Some are two sentences long.

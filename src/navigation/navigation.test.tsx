@@ -4,6 +4,7 @@ import { createElement, Fragment } from 'react';
 import Toast from 'react-native-toast-message';
 
 import type { UserRecord } from '../auth/records';
+import { keepSession } from '../auth/session';
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppType, currentAppType } from '../core/AppType';
@@ -27,6 +28,9 @@ type Step = [from: string, call: Call, name?: string, params?: object];
 jest.mock('../start/Splash', () => ({ Splash: MockScreen }));
 jest.mock('../start/AppIntro', () => ({ AppIntro: MockScreen }));
 jest.mock('./later', () => ({ loadLater: () => {}, later: mockLater }));
+// Windows follow the rules of an iPhone, which are the strictest.
+jest.mock('../platform/ModalWindow', () => jest.requireActual('../platform/ModalWindow.tsx'));
+jest.mock('../platform/WindowInTurn', () => jest.requireActual('../platform/WindowInTurn.ios'));
 const mockMap = { choose: (_place: MapPlace) => {} };
 jest.mock('../location/MapPicker', () => ({
   MapPicker: ({ onChosen }: { onChosen: typeof mockMap.choose }) => {
@@ -42,6 +46,8 @@ function mockLater(name: string) {
       ...jest.requireActual('./TabNavigation'),
       ...jest.requireActual('../location/CheckAddress'),
       ...jest.requireActual('../location/ChooseMapLocation'),
+      ...jest.requireActual('./GlobalHosts'),
+      Account: MockAccount,
       Home: MockHome,
       OnlinePaymentWebView: MockPayment,
       OrderDone: MockOrderDone,
@@ -71,14 +77,15 @@ interface MockProps {
   route: { name: string };
 }
 
-/** A page of the checkout as it is, which can be steered like the others. */
-const mockCheckoutPage = (name: string) =>
+/** A page as it is, which can be steered like the others. */
+const mockPage = (folder: string, name: string) =>
   function MockPage(props: MockProps) {
-    const page = createElement(jest.requireActual(`../checkout/${name}`)[name], props);
+    const page = createElement(jest.requireActual(`../${folder}/${name}`)[name], props);
     return createElement(Fragment, null, createElement(MockScreen, props), page);
   };
-const MockPayment = mockCheckoutPage('OnlinePaymentWebView');
-const MockOrderDone = mockCheckoutPage('OrderDone');
+const MockPayment = mockPage('checkout', 'OnlinePaymentWebView');
+const MockOrderDone = mockPage('checkout', 'OrderDone');
+const MockAccount = mockPage('account', 'Account');
 
 function MockScreen({ navigation, route }: Partial<MockProps>) {
   if (!navigation || !route) return null;
@@ -372,6 +379,18 @@ describe('the payment page', () => {
     await act(async () => screen.getByRole('button', { name: 'Leave' }).click());
     expect(inFront().at(-1)).toBe('HomeDarvo');
   });
+});
+
+test('the question whether to log out shows over the page that was left for it', async () => {
+  keepSession({ user: { id: 1 } as UserRecord, token: 'a token' });
+  await openTabs();
+  await go(cart, ['CartScreen', 'navigate', 'OnlinePaymentWebView', { orderId: 42 }], account);
+  await act(async () => screen.getByRole('button', { name: 'Log out' }).click());
+  expect(inFront()).toEqual(['Splash TabNavigation', 'Cart', 'CartScreen OnlinePaymentWebView']);
+  await act(async () => screen.getByRole('button', { name: 'Leave' }).click());
+  await act(() => new Promise((faded) => setTimeout(faded, 750)));
+  expect(screen.getByRole('button', { name: 'Yes' })).toBeTruthy();
+  await act(async () => keepSession({ token: '' }));
 });
 
 test('the orders open above the account page after an order, however new its tab is', async () => {

@@ -13,13 +13,12 @@ import type { HeaderLook, RouteTable } from './routes/RouteTable';
 interface StackOptions {
   /** Screens that need not wait for the later part of the app. */
   screens?: Partial<Record<ScreenName, ComponentType<never>>>;
-  screenOptions?: NativeStackNavigationOptions;
 }
 
 /** The stack of a route table. */
 export function stackNavigator(
   table: RouteTable,
-  { screens = {}, screenOptions }: StackOptions = {},
+  { screens = {} }: StackOptions = {},
 ): ComponentType {
   const Stack = createNativeStackNavigator();
 
@@ -38,7 +37,6 @@ export function stackNavigator(
 
     return (
       <Stack.Navigator
-        screenOptions={screenOptions}
         UNSTABLE_router={router}
         screenLayout={({ children, navigation, route }) => (
           <Boundary

@@ -20,9 +20,7 @@ import { inAppSignInRoutes, signInRoutes } from './routes/signIn';
 import { useMenuRouting } from './useMenuRouting';
 
 export const LoginStackNavigation = stackNavigator(signInRoutes);
-export const InAppLoginStack = stackNavigator(inAppSignInRoutes, {
-  screenOptions: { presentation: 'modal' },
-});
+export const InAppLoginStack = stackNavigator(inAppSignInRoutes);
 
 const HomeStack = stackNavigator(homeRoutes);
 export function HomeStackNavigation() {

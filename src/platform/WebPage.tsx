@@ -51,8 +51,10 @@ const staying: WebViewProps = {
 };
 
 /** A page from outside, with its own scripts and storage. */
-export function WebPage({
-  address,
+export const WebPage = (page: WebPageProps) => <OpenPage key={page.address} {...page} />;
+
+function OpenPage({
+  address = '',
   authorization,
   html,
   readOnly,
@@ -63,17 +65,23 @@ export function WebPage({
 }: WebPageProps) {
   const webView = useRef<WebView>(null);
   const [isAsked, setIsAsked] = useState(false);
+  const loaded = useRef(address);
+  const [opened, setOpened] = useState({ uri: address, count: 0 });
+  /** The system ends pages of an app in the background: what stays is white. */
+  const openAgain = () => setOpened({ uri: loaded.current, count: opened.count + 1 });
 
   // iPhones run no script of ours until Apple Pay is off.
   useEffect(() => {
     if (isAsked) webView.current?.injectJavaScript(SAY_STATUS);
   }, [isAsked]);
 
-  const headers = authorization ? { Authorization: authorization } : undefined;
+  const isFirst = opened.uri === address;
+  const headers = authorization && isFirst ? { Authorization: authorization } : undefined;
   return (
     <WebView
+      key={opened.count}
       ref={webView}
-      source={html === undefined ? { uri: address, headers } : { html }}
+      source={html === undefined ? { uri: opened.uri, headers } : { html }}
       accessibilityLabel={title}
       javaScriptEnabled={!readOnly}
       {...(readOnly && staying)}
@@ -83,7 +91,12 @@ export function WebPage({
       bounces={false}
       automaticallyAdjustContentInsets={false}
       onLoadStart={() => setIsAsked(false)}
-      onLoad={({ nativeEvent }) => setIsAsked(hasStatus(nativeEvent.url))}
+      onLoad={({ nativeEvent }) => {
+        loaded.current = nativeEvent.url;
+        setIsAsked(hasStatus(nativeEvent.url));
+      }}
+      onContentProcessDidTerminate={openAgain}
+      onRenderProcessGone={openAgain}
       onMessage={({ nativeEvent }) => {
         onMessage?.(nativeEvent.data);
         // Any page can send one, and this one may have been left meanwhile.

@@ -1,5 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
 /** The windows that open in front of the pages. Each has a queue of its own for those in front of it. */
@@ -18,6 +25,9 @@ export function WindowInTurn({ visible = false, children, ...look }: ModalProps)
   // Of two that close together the phone would close only the one in front.
   const isOpen = visible || isCovered;
   const isInQueue = isOpen && (hasTurn || isPageInFront);
+  const isAskedFor = isOpen && hasTurn;
+  const retry = useRef<ReturnType<typeof setInterval>>(undefined);
+  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
     if (!isInQueue) return;
@@ -28,8 +38,21 @@ export function WindowInTurn({ visible = false, children, ...look }: ModalProps)
     };
   }, [isInQueue, queue]);
 
+  // Beside a share sheet or a picker the phone shows no window, and React Native asks only once.
+  useEffect(() => {
+    if (!isAskedFor) return;
+    retry.current = setInterval(() => setAttempt((count) => count + 1), 2000);
+    return () => clearInterval(retry.current);
+  }, [isAskedFor]);
+
   return (
-    <Modal {...look} visible={isOpen && hasTurn} onDismiss={queue.next}>
+    <Modal
+      {...look}
+      key={attempt}
+      visible={isAskedFor}
+      onShow={() => clearInterval(retry.current)}
+      onDismiss={queue.next}
+    >
       <Queue value={inFront}>{children}</Queue>
     </Modal>
   );

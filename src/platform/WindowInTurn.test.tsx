@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Text } from 'react-native';
 
 import { show } from '../showInTest';
@@ -60,7 +60,7 @@ test('a window that was taken away with its page makes room too', () => {
   const { rerender } = show(<Windows names={['first', 'second']} open={['first', 'second']} />);
   rerender(<Windows names={['second']} open={['second']} />);
   expect(shown()).toEqual([]);
-  act(() => jest.runAllTimers());
+  act(() => jest.advanceTimersByTime(700));
   expect(shown()).toEqual(['second']);
 });
 
@@ -89,9 +89,24 @@ test('a window of a page behind waits for its page, and the others not for it', 
   expect(shown()).toEqual(['in front']);
 
   front.unmount();
-  act(() => jest.runAllTimers());
+  act(() => jest.advanceTimersByTime(700));
   expect(shown()).toEqual([]);
   back.navigation.isFocused.mockReturnValue(true);
   back.rerender(<Window name="behind" />);
   expect(shown()).toEqual(['behind']);
+});
+
+test('a window that the phone refuses is asked for again, until it shows', () => {
+  const opened = jest.fn();
+  const Opened = () => void useEffect(() => opened(), []);
+  show(
+    <Window name="refused">
+      <Opened />
+    </Window>,
+  );
+  act(() => jest.advanceTimersByTime(2000));
+  expect(opened).toHaveBeenCalledTimes(2);
+  fade('refused');
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(opened).toHaveBeenCalledTimes(2);
 });

@@ -6,6 +6,7 @@ import { useKeptPage } from '../../core/keptPages';
 import { strings, type TextKey } from '../../core/localisation/Localization';
 import { ChoiceDialog } from './ChoiceDialog';
 import { Question } from './Question';
+import { RootWindow } from './RootWindow';
 
 interface LeaveQuestion {
   question: TextKey;
@@ -27,22 +28,24 @@ export function useLeaveQuestion(isAsked: boolean, { question, stay, picture }: 
   });
 
   return (
-    <ChoiceDialog
-      isVisible={!!leave}
-      label={strings(question)}
-      picture={picture}
-      choices={[
-        {
-          title: strings('Leave'),
-          onPress: () => {
-            setLeave(undefined);
-            leave?.();
+    <RootWindow>
+      <ChoiceDialog
+        isVisible={!!leave}
+        label={strings(question)}
+        picture={picture}
+        choices={[
+          {
+            title: strings('Leave'),
+            onPress: () => {
+              setLeave(undefined);
+              leave?.();
+            },
           },
-        },
-        { title: strings(stay), onPress: () => setLeave(undefined) },
-      ]}
-    >
-      <Question>{strings(question)}</Question>
-    </ChoiceDialog>
+          { title: strings(stay), onPress: () => setLeave(undefined) },
+        ]}
+      >
+        <Question>{strings(question)}</Question>
+      </ChoiceDialog>
+    </RootWindow>
   );
 }
