@@ -1,17 +1,15 @@
 import { act, render } from '@testing-library/react';
-import { useEffect } from 'react';
+import { useState } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 
 // The phone's own module.
 const { WebPage } = jest.requireActual<typeof import('./WebPage')>('./WebPage.tsx');
 
-let mockPage: WebViewProps;
-const mockOpened = jest.fn();
+const mockOpened: WebViewProps[] = [];
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 
-function MockWebView(props: WebViewProps) {
-  mockPage = props;
-  useEffect(() => mockOpened(props.source), []);
+function MockWebView(page: WebViewProps) {
+  useState(() => mockOpened.push(page));
   return null;
 }
 
@@ -19,14 +17,15 @@ test('a payment that the system has ended goes on where the customer was, withou
   const start = 'https://kalvora.example/pay/7';
   const bank = 'https://bank.example/confirm';
   render(<WebPage address={start} authorization="a token" />);
-  const first = { uri: start, headers: { Authorization: 'a token' } };
   const end = (url?: string) =>
     act(() => {
-      if (url) mockPage.onLoad?.({ nativeEvent: { url } } as never);
-      mockPage.onContentProcessDidTerminate?.({} as never);
+      const { onLoad, onContentProcessDidTerminate } = mockOpened.at(-1)!;
+      if (url) onLoad?.({ nativeEvent: { url } } as never);
+      onContentProcessDidTerminate?.({} as never);
     });
 
   end();
   end(bank);
-  expect(mockOpened.mock.calls).toEqual([[first], [first], [{ uri: bank }]]);
+  const first = { uri: start, headers: { Authorization: 'a token' } };
+  expect(mockOpened.map(({ source }) => source)).toEqual([first, first, { uri: bank }]);
 });
