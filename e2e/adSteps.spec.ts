@@ -23,7 +23,8 @@ const chooseBreed = async (page: Page, name: string) => {
 
 const addFile = async (page: Page, name: string, mimeType: string) => {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Add File').click();
+  // By key: a message may slide over it.
+  await button(page, 'Add File').press('Enter');
   await (await chooser).setFiles({ name, mimeType, buffer: Buffer.from(name) });
 };
 
