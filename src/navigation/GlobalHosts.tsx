@@ -10,8 +10,8 @@ import { allowFontScaling } from '../platform/textScaling';
 import './sheets/SheetRegistry';
 
 /**
- * Where the bottom sheets, some windows and the warnings of forms show, over every screen. A window that closes leaves
- * a cover for a moment.
+ * Where the bottom sheets, some windows and the warnings of forms show, over every screen. A window that
+ * closes leaves a cover for a moment.
  */
 export function GlobalHosts() {
   const closed = closedWindows.useValue();
