@@ -179,7 +179,13 @@ test('without an answer the page leads to the orders instead of a second one', a
   // It was not, so it can be ordered now, and nothing is left of the first attempt.
   await openCheckout(page);
   await expect(choice(page, 'Cash on Delivery')).not.toBeChecked();
-  await expect(page.getByRole('button', { name: /^Select Delivery Method/ })).toBeVisible();
+  await chooseDelivery(page);
+
+  // No page could pay the order that may be there.
+  await choice(page, 'Credit/Debit Card').click();
+  standIn.next('orders/create', { cutOff: true });
+  await complete(page).click();
+  await expect(page.getByText(/it is not paid yet. Please contact us/)).toBeVisible();
 });
 
 test('a price that could not be loaded says so, and an older one never stands for it', async ({

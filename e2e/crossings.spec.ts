@@ -105,6 +105,52 @@ test('what has yet to be paid is not closed without a question', async ({
   await expect(pay).toBeHidden();
 });
 
+test('an order waits for what is on its way into its cart, and shows what it costs', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await readyToOrder(page);
+  await tab(page, 'Home').click();
+  await page
+    .getByRole('button', { name: /^Barbecue box/ })
+    .first()
+    .click();
+  const added = heldBack();
+  standIn.next('cart/add', added);
+  await button(page, 'Add to cart').click();
+  await tab(page, 'Cart').click();
+  await ready(page, 'Complete the order').click();
+  added.release();
+  await expect(page.getByText(/^The price has changed/)).toBeVisible();
+  await expect(page.getByText('Barbecue box').filter({ visible: true })).toBeVisible();
+  expect(sent(standIn, 'orders/create')).toEqual([]);
+});
+
+test('another language waits for the carts before it asks what may end', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await tab(page, 'Cart').click();
+  const changed = heldBack();
+  standIn.next('cart/edit', changed);
+  await page.getByRole('button', { name: /^Increase/ }).click();
+  await tab(page, 'My account').click();
+  await button(page, 'Change the language').click();
+  const arabic = choice(page, 'اللغة العربية');
+  await arabic.click();
+  await page.keyboard.press('Escape');
+  await expect(arabic).toHaveAttribute('aria-busy', 'true');
+  changed.release();
+  await expect(tab(page, 'حسابي')).toBeVisible();
+  expect(standIn.world.books['meat/uae'].carts[0]!.lines[0]!.quantity).toBe(1.5);
+});
+
 test('quantities still reach the cart that they were chosen in', async ({
   page,
   standIn,

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { cartsSaved } from '../cart/carts';
+import { cartsSaved } from '../cart/underWay';
 import { RadioRing } from '../components/choices/RadioRing';
 import { Dialog } from '../components/modals/Dialog';
 import { ModalTitle } from '../components/modals/ModalTitle';
@@ -26,27 +26,25 @@ interface LanguageModalProps {
 
 /** Choosing the other language starts the app anew. */
 export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
-  const [change] = useBusy(async (language: Language) => {
+  const [choose, isWaiting] = useBusy(async (code: Language) => {
+    // While it is open, nobody can begin what the new start would end.
     await cartsSaved();
-    await changeLanguage(language);
+    onClose();
+    leavePages(() => changeLanguage(code));
   });
+  const close = isWaiting ? undefined : onClose;
   const { textColorInWhiteBG: color } = useMyColors();
   const title = strings('Change the language');
-
-  const choose = (code: Language) => {
-    onClose();
-    leavePages(() => change(code));
-  };
 
   return (
     <Dialog
       isVisible={isVisible}
       label={title}
-      onClose={onClose}
+      onClose={close}
       backdrop={myColors.transparent}
       style={styles.card}
     >
-      <ModalTitle title={title} onPress={onClose} />
+      <ModalTitle title={title} onPress={close} />
       <View style={styles.rows}>
         {languages.map(({ code, name }) => {
           const isChosen = code === i18n.language;
@@ -55,11 +53,16 @@ export function LanguageModal({ isVisible, onClose }: LanguageModalProps) {
               key={code}
               role="radio"
               aria-checked={isChosen}
+              aria-busy={isWaiting && !isChosen}
               onPress={() => !isChosen && choose(code)}
               style={[styles.row, isChosen && { borderColor: color }]}
             >
               <Text style={[styles.name, isChosen && { color }]}>{name}</Text>
-              <RadioRing checked={isChosen} />
+              {isWaiting && !isChosen ? (
+                <ActivityIndicator size={14} color={color} />
+              ) : (
+                <RadioRing checked={isChosen} />
+              )}
             </Touchable>
           );
         })}

@@ -1,4 +1,4 @@
-import { cartsSaved } from '../cart/carts';
+import { cartsSaved } from '../cart/underWay';
 import type { SavedNumber } from '../components/fields/CustomInputMarket';
 import { after } from '../core/after';
 import { ApiClient, otpToken, type Fields, type Options } from '../core/ApiClient';

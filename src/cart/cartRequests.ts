@@ -4,6 +4,7 @@ import { anything, list, needed } from '../core/readers';
 import { request, type Done } from '../core/request';
 import { Product } from '../product/records';
 import { Cart, CartVoucher, type DeliverySlot } from './records';
+import { followAdded } from './underWay';
 
 /** The customer's carts, one for each shop. */
 export const getCart = (options?: Options, ...done: Done<Cart[]>) =>
@@ -49,7 +50,9 @@ export const updateCart = (cartId: number, { from, to }: DeliverySlot, ...done: 
 
 /** Puts the products of an order into the cart once more. */
 export const _reOrder = (orderId: number | string, ...done: Done) =>
-  request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), anything, ...done);
+  followAdded(
+    request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), anything, ...done),
+  );
 
 /** What the next purchase in a department earns; 0 stands for all of them. */
 export const getVoucherData = (categoryId: number, ...done: Done<CartVoucher>) =>

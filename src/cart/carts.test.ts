@@ -5,14 +5,8 @@ import type { ServerKind } from '../core/server';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { showHook } from '../showInTest';
-import {
-  cartsSettled,
-  changeQuantity,
-  clearCart,
-  currentCarts,
-  loadCarts,
-  useCarts,
-} from './carts';
+import { changeQuantity, clearCart, currentCarts, loadCarts, useCarts } from './carts';
+import { cartsSettled } from './underWay';
 
 jest.mock('../core/messages', () => ({ tellFailure: () => undefined }));
 

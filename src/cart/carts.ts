@@ -1,5 +1,4 @@
 import { currentCustomer } from '../auth/customer';
-import { after } from '../core/after';
 import { ApiClient } from '../core/ApiClient';
 import { endFailures } from '../core/failures';
 import { heldValue } from '../core/heldValue';
@@ -11,6 +10,7 @@ import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { editCart, emptyCart, getCart, removeFromCart } from './cartRequests';
 import type { Cart, CartItem } from './records';
+import { cartsSettled, follow } from './underWay';
 
 // The customer's carts. The store holds what the server last told of them, this module what is on its
 // way there. Their page loads and changes them here alone, so that both agree in the end, however quick
@@ -74,28 +74,6 @@ export function useQuantity(line?: Line) {
     isLeaving: change === 0,
   };
 }
-
-/** What the checkout has to wait for, each with whether it went well, and whose it is. */
-const underWay = new Map<Promise<boolean>, string>();
-
-export function follow(work: Promise<boolean>) {
-  underWay.set(work, originKey());
-  return work.finally(() => underWay.delete(work));
-}
-
-/** Waits for everything under way, and tells whether all of it went well. */
-export async function cartsSettled(owner = originKey()) {
-  const works = () => [...underWay.keys()].filter((work) => underWay.get(work) === owner);
-  let isFine = true;
-  while (works().length) isFine = (await Promise.all(works())).every(Boolean) && isFine;
-  return isFine;
-}
-
-/** How long anybody waits for what they don't see, in milliseconds. */
-export const PATIENCE = 5000;
-
-/** Quantities that haven't reached the server by now would be lost with a restart of the app. */
-export const cartsSaved = () => Promise.race([Promise.all(underWay.keys()), after(PATIENCE)]);
 
 export const isFilled = ({ details }: Cart) => details.length > 0;
 

@@ -4,8 +4,9 @@ import { AppType } from '../core/AppType';
 import type { Failure } from '../core/request';
 import { currentServer, originKey, type Server } from '../core/server';
 import { emptyCart, getCart } from './cartRequests';
-import { cartsSettled, isFilled, PATIENCE } from './carts';
+import { isFilled } from './carts';
 import type { Cart } from './records';
+import { cartsSettled, PATIENCE } from './underWay';
 
 /** The customer's carts in the other section. Where its server doesn't answer there are none. */
 export function cartsElsewhere() {

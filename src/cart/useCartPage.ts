@@ -9,7 +9,8 @@ import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useAnswer } from '../core/useAnswer';
 import { useOnReturn } from '../core/useOnReturn';
 import { _getTotalPrice, cartsIn, departmentsOf, tabsOf, tabToShow } from './cartRules';
-import { follow, loadCarts, useCarts } from './carts';
+import { loadCarts, useCarts } from './carts';
+import { follow } from './underWay';
 
 /** The customer's carts under the tabs of their departments, loaded whenever the page comes up. */
 export function useCartPage() {

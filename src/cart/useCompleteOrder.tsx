@@ -10,8 +10,9 @@ import type { Navigation } from '../core/routes';
 import { useBusy } from '../core/useBusy';
 import { usePrice } from '../core/usePrice';
 import { _checkMinimum, cartsIn, sellerOf } from './cartRules';
-import { cartsSettled, clearCart, currentCarts } from './carts';
+import { clearCart, currentCarts } from './carts';
 import type { Cart } from './records';
+import { cartsSettled } from './underWay';
 
 /**
  * The button under the carts of a tab. It goes on once the server holds what the page shows and every

@@ -9,7 +9,7 @@ import { useMyColors } from '../core/theme/Theme';
 
 /** Shown once an order has been placed, or may have been: then the customer has to look at the orders. */
 export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
-  const { isUncertain = false } = route.params;
+  const { doubt } = route.params;
   const { textColorInWhiteBG } = useMyColors();
 
   const trackOrder = () => {
@@ -23,12 +23,12 @@ export function OrderDone({ navigation, route }: ScreenProps<'OrderDone'>) {
   };
   const home = { title: strings('Back to home'), onPress: backHome };
 
-  if (isUncertain) {
+  if (doubt) {
     return (
       <DonePage
         isAdvice
         title={strings('Was your order placed?')}
-        text={strings('We got no answer. Please look at your orders before you order again.')}
+        text={strings(doubt)}
         ways={[{ title: strings('Orders'), onPress: trackOrder }, home]}
       />
     );

@@ -85,7 +85,7 @@ function outcomeOf({ status, data, error }: Reply): OrderOutcome {
   if (isInDoubt(failure)) return {};
   if (error) return { refusal: errorText(failure, 'order-error') };
   if (!okOrCreated.includes(status)) return {};
-  if (data.status !== 200) return { refusal: strings('order-error') };
+  if (Number(data.status) !== 200) return { refusal: strings('order-error') };
   try {
     return { order: CreatedOrder(data.data) };
   } catch {

@@ -8,6 +8,7 @@ const data = { id: 42, total: '120.50' };
 
 test.each([
   ['an order', { status: 201, data: { status: 200, data } }, placed],
+  ['one whose status is a text', { status: 200, data: { status: '200', data } }, placed],
   ['another body status', { status: 200, data: { status: 201, data } }, refused],
   [
     'a refusal with HTTP 200',

@@ -1,6 +1,7 @@
 import type { UserRecord } from '../auth/records';
 import type { Cart } from '../cart/records';
 import type { Department } from '../catalogue/records';
+import type { TextKey } from '../core/localisation/Localization';
 import type { GiftCardState } from '../core/store/giftCardReducer';
 import type { Address } from '../location/records';
 
@@ -50,8 +51,8 @@ declare global {
         /** Lets the payment page keep a new card. */
         saveCard?: boolean;
       };
-      /** Without a readable answer nobody knows whether the order was placed. */
-      OrderDone: { orderId?: number; isUncertain?: boolean };
+      /** Where nobody knows whether the order was placed, a text says what to do. */
+      OrderDone: { orderId?: number; doubt?: TextKey };
       OrderDoneDarvo: RootParamList['OrderDone'];
       MyCards: undefined;
     }

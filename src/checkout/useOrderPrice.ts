@@ -4,6 +4,7 @@ import { useCustomer } from '../auth/customer';
 import { refreshCustomer } from '../auth/session';
 import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
+import { cartsSaved } from '../cart/underWay';
 import { strings } from '../core/localisation/Localization';
 import { tellFailure } from '../core/messages';
 import type { Done } from '../core/request';
@@ -63,6 +64,8 @@ export function useOrderPrice(
 
   /** Asks once more before the order, and answers only if the page has shown that price. */
   const confirmPrice = async () => {
+    // What reaches a cart later would be ordered unseen.
+    await cartsSaved();
     const answer = await getCheckout(body, undefined, tellFailure());
     if (!answer) {
       loadCarts();

@@ -15,7 +15,7 @@ import { showAlert } from '../platform/showAlert';
 import { createOrder, type OrderOutcome } from './checkoutRequests';
 import { currentGiftCard } from './gift/currentGiftCard';
 import { orderBody, type OrderBody, type OrderChoices, type OrderDetails } from './orderBody';
-import { cardsOf, PaymentMethod, type CheckoutSummary, type SavedCard } from './records';
+import { cardsOf, dueOf, PaymentMethod, type CheckoutSummary, type SavedCard } from './records';
 
 /** What is asked for last, where the page itself doesn't ask for a card. */
 export interface CardChoice {
@@ -62,7 +62,7 @@ export function usePlaceOrder(
       return showAlert(outcome.refusal);
     }
 
-    const [text, page] = whatNext(outcome, body, saveCard);
+    const [text, page] = whatNext(outcome, body, dueOf(price), saveCard);
     // The pages of another country or section know nothing of the order.
     const isShown = origin === originKey() && leadOn(navigation, ...page);
     if (!isShown) showAlert(strings(text));
@@ -76,16 +76,19 @@ export function usePlaceOrder(
 function whatNext(
   { order }: OrderOutcome,
   body: OrderBody,
+  due: number,
   saveCard: boolean,
 ): [text: TextKey, page: Page] {
+  const isPaidAtDoor = body.payment_method === PaymentMethod.CashOnDelivery;
   if (!order) {
-    return [
-      'We got no answer. Please look at your orders before you order again.',
-      pages().orderDone({ isUncertain: true }),
-    ];
+    const doubt =
+      isPaidAtDoor || due === 0
+        ? 'We got no answer. Please look at your orders before you order again.'
+        : 'order-doubt-unpaid';
+    return [doubt, pages().orderDone({ doubt })];
   }
   const { id: orderId, total } = order;
-  if (body.payment_method === PaymentMethod.CashOnDelivery || total === 0) {
+  if (isPaidAtDoor || total === 0) {
     return ['Your order has been submitted successfully', pages().orderDone({ orderId })];
   }
   return [

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { _reOrder } from '../cart/cartRequests';
 import { grownCart, tabWith } from '../cart/cartRules';
-import { cartsSettled, currentCarts, loadCarts, tellNotAdded, useCarts } from '../cart/carts';
+import { currentCarts, loadCarts, tellNotAdded, useCarts } from '../cart/carts';
+import { cartsSettled } from '../cart/underWay';
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
 import { openSheets } from '../core/openSheets';

@@ -1,3 +1,4 @@
+import { followAdded } from '../cart/underWay';
 import { ApiClient } from '../core/ApiClient';
 import { path } from '../core/path';
 import { anything, list, needed } from '../core/readers';
@@ -25,4 +26,4 @@ export const getCookingData = (
 ) => request(ApiClient.post('cookings', { shop_id, product_id }), list(CookingPackage), ...done);
 
 export const addProductToCard = (line: CartAddRequest, ...done: Done) =>
-  request(ApiClient.post('cart/add', line), needed(anything), ...done);
+  followAdded(request(ApiClient.post('cart/add', line), needed(anything), ...done));

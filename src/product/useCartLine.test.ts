@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 
-import { cartsSettled } from '../cart/carts';
+import { cartsSettled } from '../cart/underWay';
 import { ApiClient } from '../core/ApiClient';
 import { showHook } from '../showInTest';
 import type { Product } from './records';

@@ -25,6 +25,10 @@ export const addedTexts = {
     'Was your order placed?': 'Was your order placed?',
     'We got no answer. Please look at your orders before you order again.':
       'We got no answer. Please look at your orders before you order again.',
+    'support-doubt':
+      'We got no answer, but your message may have arrived. If you don’t hear from us, please send it again.',
+    'order-doubt-unpaid':
+      'We got no answer. Please look at your orders before you order again. If your order is there, it is not paid yet. Please contact us to pay it.',
     'We got no answer. Please look at your cart before you try again.':
       'We got no answer. Please look at your cart before you try again.',
     'Nothing was ordered, because you are in another section or country now.':
@@ -110,6 +114,10 @@ export const addedTexts = {
     'Was your order placed?': 'هل تم إرسال طلبك؟',
     'We got no answer. Please look at your orders before you order again.':
       'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى.',
+    'support-doubt':
+      'لم يصلنا رد، لكن ربما وصلت رسالتك. إذا لم نتواصل معك، من فضلك أرسلها مرة أخرى.',
+    'order-doubt-unpaid':
+      'لم يصلنا رد. من فضلك راجع طلباتك قبل أن تطلب مرة أخرى. إذا وجدت طلبك هناك، فهو لم يُدفع بعد. من فضلك تواصل معنا لدفعه.',
     'Nothing was ordered, because you are in another section or country now.':
       'لم يتم طلب أي شيء، لأنك الآن في قسم أو بلد آخر.',
     'We got no answer. Please look at your cart before you try again.':
