@@ -72,15 +72,18 @@ test.describe('money in and out', () => {
     await field(page, 'Enter the amount *').fill('20');
 
     standIn.next('user/balance/transfer', { refuse: 'Closed for today' }, { cutOff: true });
+    const before = heldBack();
+    standIn.next('user/profile', before, { cutOff: true });
     const refreshed = page.waitForResponse(/user\/profile/);
     await button(page, 'send').click();
     await expect(page.getByText('Closed for today')).toBeVisible();
     await expect(page.getByText('250 AED', { exact: true })).toBeVisible();
-    await refreshed;
 
-    standIn.next('user/profile', { cutOff: true });
     await button(page, 'send').click();
     await expect(heading(page, 'Was the amount sent?')).toBeVisible();
+    // What was asked before the money left doesn't tell.
+    before.release();
+    await refreshed;
     await expect(ready(page, 'Show my balance')).toBeVisible();
     standIn.world.customers[0]!.balance = 230;
     await button(page, 'Show my balance').click();

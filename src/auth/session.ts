@@ -8,6 +8,7 @@ import { originKey } from '../core/server';
 import { StorageKeys } from '../core/StorageKeys';
 import { dispatch, store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
+import { turns } from '../core/turns';
 import { forgetAddress } from '../location/servedPlace';
 import { StoredSession, type UserRecord } from './records';
 
@@ -42,13 +43,23 @@ export function updateCustomer(change: Partial<UserRecord>) {
 /** Whether money may have left since the balance was last loaded. */
 export const isBalanceOld = heldValue(false);
 
+const profileAsked = turns();
+
+/** Money may have left. Only a profile that is asked for from now on can tell. */
+export function doubtBalance() {
+  const isLatest = profileAsked();
+  isLatest();
+  isBalanceOld.set(true);
+}
+
 /** Takes over what the server now says of the customer, also where that is nothing any more. */
 export function refreshCustomer(failed?: Failed) {
   const asked = originKey();
+  const isLatest = profileAsked();
   return getProfile(({ data }) => {
     const { token } = store.getState().session.user;
     // Another customer may have signed in meanwhile, and the balance is that of a country.
-    if (!token || asked !== originKey()) return;
+    if (!token || asked !== originKey() || !isLatest()) return;
     keepSession({ user: data, token });
     isBalanceOld.set(false);
   }, failed);

@@ -100,6 +100,19 @@ test('a failure comes back as a value, and only a 401 signs out', async () => {
   expect(signOut).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['the server in force', 'market/uae', true],
+  ['the accounts', 'meat/uae', true],
+  ['another section, which may not know the customer', 'market/oman', false],
+])('a 401 of %s signs out: %s, %s', async (_whose, server, isSignedOut) => {
+  signOut.mockClear();
+  buildSettings.marketServers.uae = `${standIn.url}/market/uae/api/`;
+  ApiClient.changeURL(0, AppType.MARKET);
+  standIn.next('settings', { status: 401 });
+  await ApiClient.get('settings', { baseURL: `${standIn.url}/${server}/api/` });
+  expect(signOut).toHaveBeenCalledTimes(isSignedOut ? 1 : 0);
+});
+
 test('a session that was over before the answer came signs nobody out', async () => {
   signOut.mockClear();
   ApiClient.setClientToken('old');

@@ -51,6 +51,7 @@ async function send(
   options?: Options,
 ): Promise<Reply> {
   const session = headers['Authorization'];
+  const server = options?.baseURL ?? http.defaults.baseURL;
   try {
     const { status, data } = await http.request<ApiResponse>({
       method,
@@ -64,7 +65,9 @@ async function send(
     console.warn(`${method} ${path}: ${response?.status ?? 'no answer'}, ${message}`);
     // What the server says of an older session is no news of the present one.
     const isOfOlderSession = session && session !== headers['Authorization'];
-    if (response?.status === 401 && !isOfOlderSession) signOut();
+    // That of another section or country may not know the customer.
+    const knowsCustomer = [http.defaults.baseURL, accounts.baseURL].includes(server);
+    if (response?.status === 401 && !isOfOlderSession && knowsCustomer) signOut();
     return {
       error: { message, response: response && { status: response.status, data: response.data } },
     };

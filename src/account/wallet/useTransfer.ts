@@ -2,7 +2,7 @@ import { CommonActions, useNavigation, useRoute } from '@react-navigation/native
 import { useState } from 'react';
 
 import { useCustomer } from '../../auth/customer';
-import { isBalanceOld, refreshCustomer } from '../../auth/session';
+import { doubtBalance, isBalanceOld, refreshCustomer } from '../../auth/session';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
@@ -78,7 +78,7 @@ export function useTransfer(
     const isUnclear = !isSent && !isRefused;
     setHasDoubt(isUnclear);
     if (isUnclear) {
-      isBalanceOld.set(true);
+      doubtBalance();
       return refreshCustomer();
     }
     refreshCustomer();
