@@ -23,7 +23,7 @@ test.each<[string, Reply[], number | undefined, string[]]>([
     undefined,
     ['Not for this shop'],
   ],
-  ['none', [unknown, unknown], undefined, []],
+  ['none, and that is told', [unknown, unknown], undefined, ['This voucher is not available']],
 ])('a code goes to %s', async (_what, replies, cartId, told) => {
   jest.mocked(showError).mockClear();
   jest.spyOn(ApiClient, 'post').mockImplementation(async (_path, fields) => {

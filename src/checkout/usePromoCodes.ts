@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { Cart } from '../cart/records';
+import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
 import { errorText, type Failure } from '../core/request';
 import { dispatch, store, useAppSelector } from '../core/store/appStore';
@@ -21,7 +22,7 @@ export async function firstTaker(
   carts: readonly Cart[],
   typed: string,
   /** Is called if no cart takes it, and the server has said no more than that. */
-  onUnknown?: () => void,
+  onUnknown = () => showError(strings('This voucher is not available')),
 ): Promise<Taker | undefined> {
   const refusals: Failure[] = [];
   for (const { id: cartId } of carts) {
@@ -31,7 +32,7 @@ export async function firstTaker(
   }
   const [refusal] = refusals;
   if (refusal) showError(errorText(refusal));
-  else onUnknown?.();
+  else onUnknown();
   return undefined;
 }
 

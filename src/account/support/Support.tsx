@@ -49,7 +49,7 @@ export function Support() {
         picture,
       },
       undefined,
-      tellFailure(),
+      tellFailure(undefined, 'support-doubt'),
     );
     if (!sent) return;
     showSuccess(strings('Your message has been sent successfully!'));
