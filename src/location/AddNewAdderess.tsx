@@ -24,6 +24,7 @@ import {
   fieldsOfPlace,
   formOfAddress,
   newAddressForm,
+  phoneTyped,
   type AddressForm,
   type AddressType,
 } from './addressForm';
@@ -180,6 +181,7 @@ export function AddNewAdderess({
           {...field('phone')}
           icon="AddressPhoneIcon"
           placeholder={strings('Mobile number')}
+          onChangeText={(phone) => change(phoneTyped(form, phone))}
           keyboardType="number-pad"
           returnKeyType="done"
           callingCode={form.callingCode}

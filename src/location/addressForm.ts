@@ -33,6 +33,8 @@ export interface AddressForm {
   isDefault: boolean;
 }
 
+const usualCallingCode = () => countryRules(AppSettings.getCountryObj().id).callingCode;
+
 export function newAddressForm(): AddressForm {
   const { currentEmirate, currentRegion } = store.getState().address;
   const country = AppSettings.getCountryObj();
@@ -46,7 +48,7 @@ export function newAddressForm(): AddressForm {
     apartmentNum: '',
     addtionNotes: '',
     phone: '',
-    callingCode: countryRules(country.id).callingCode,
+    callingCode: usualCallingCode(),
     otherAdress: '',
     isDefault: false,
   };
@@ -73,6 +75,12 @@ export function formOfAddress(address: Address): AddressForm {
     isDefault: !!address.is_default,
   };
 }
+
+/** An address may be saved without a calling code. A new number goes out with the one that shows. */
+export const phoneTyped = ({ callingCode = usualCallingCode() }: AddressForm, phone: string) => ({
+  phone,
+  callingCode,
+});
 
 /** The fields that a place chosen on the map fills in. */
 export const fieldsOfPlace = ({ country, emirate, region, point }: MapPlace) => ({

@@ -5,7 +5,7 @@ import { anything, list, needed } from '../core/readers';
 import { okOrCreated, request, type Done, type Failed, type Succeeded } from '../core/request';
 import { fieldsOf, type AddressForm } from './addressForm';
 import { inCountry } from './inCountry';
-import { getBranch } from './locationRequests';
+import { checkServed } from './locationRequests';
 import { Address } from './records';
 
 /** The customer's own delivery addresses, without those of gift recipients. */
@@ -29,7 +29,7 @@ export const deleteAddress = (addressId: number, ...[succeeded, failed]: Done) =
     tellFailure(failed),
   );
 
-/** Saves an address once a branch is found that serves it, and tells how it went. */
+/** Saves an address if a branch serves it, and tells how it went. */
 export async function _addAddress(
   form: AddressForm,
   saved?: (address: Address) => void,
@@ -38,8 +38,8 @@ export async function _addAddress(
   const { currentEmirate, addressRegion, country } = form;
   const refused = tellFailure(failed);
   const { id: emirateId } = currentEmirate;
-  const branch = await getBranch(emirateId, addressRegion.id, country, undefined, refused);
-  if (!branch) return undefined;
+  const isServed = await checkServed(emirateId, addressRegion.id, country, undefined, refused);
+  if (!isServed) return undefined;
 
   const save = form.address_id ? editAddress : addAddress;
   const answer = await save(

@@ -1,5 +1,5 @@
 import { ApiClient } from '../core/ApiClient';
-import { list } from '../core/readers';
+import { anything, list, type Read } from '../core/readers';
 import { request, type Done } from '../core/request';
 import type { Point } from '../platform/Map';
 import { inCountry } from './inCountry';
@@ -26,18 +26,29 @@ export const getRegions = (
     ...done,
   );
 
+const askForBranch =
+  <Answer>(read: Read<Answer>) =>
+  (
+    emirateId: number | undefined,
+    regionId: number | undefined,
+    country: Country,
+    ...done: Done<Answer>
+  ) =>
+    request(
+      ApiClient.post(
+        'branches',
+        { emirate_id: emirateId, region_id: regionId },
+        inCountry(country),
+      ),
+      read,
+      ...done,
+    );
+
 /** The branch that serves an area. */
-export const getBranch = (
-  emirateId: number | undefined,
-  regionId: number | undefined,
-  country: Country,
-  ...done: Done<Branch>
-) =>
-  request(
-    ApiClient.post('branches', { emirate_id: emirateId, region_id: regionId }, inCountry(country)),
-    Branch,
-    ...done,
-  );
+export const getBranch = askForBranch(Branch);
+
+/** Whether any branch does: some answers don't say which. */
+export const checkServed = askForBranch(anything);
 
 /** Whether a point is served, and where it lies. */
 export const getGeolocation = ({ latitude, longitude }: Point, ...done: Done<GeolocationReply>) =>

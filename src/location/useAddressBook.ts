@@ -24,16 +24,21 @@ export function useAddressBook() {
       await after(DOUBLE_TAP);
     });
 
-  /** Brings nothing if the server doesn't take it over. */
-  const makeDefault = ({ id }: Address) =>
+  /** Whoever has more to do for it says when the server hears of it, which brings nothing if it fails. */
+  const makeDefault = (
+    { id }: Address,
+    choose = (send: () => Promise<unknown>): Promise<unknown> => send(),
+  ) =>
     change(() =>
-      editAddress(
-        { address_id: id, is_default: 1 },
-        () =>
-          saved.update((addresses) =>
-            addresses.map((address) => ({ ...address, is_default: address.id === id })),
-          ),
-        tellFailure(),
+      choose(() =>
+        editAddress(
+          { address_id: id, is_default: 1 },
+          () =>
+            saved.update((addresses) =>
+              addresses.map((address) => ({ ...address, is_default: address.id === id })),
+            ),
+          tellFailure(),
+        ),
       ),
     );
 

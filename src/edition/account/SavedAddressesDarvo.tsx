@@ -19,15 +19,16 @@ export function SavedAddressesDarvo({
   const { mayMove, question } = useCartQuestion();
 
   /** The market has no other place to choose where it delivers. */
-  const choose = async (address: Address) => {
-    if (await mayMove(address, undefined, () => book.makeDefault(address))) moveTo(address);
-  };
+  const choose = (address: Address) =>
+    book.makeDefault(address, async (send) => {
+      if (await mayMove(address, undefined, send)) moveTo(address);
+    });
 
   return (
     <View style={useGround()}>
       <AddressBook
         showNoData
-        book={book}
+        book={{ ...book, isChanging: book.isChanging && !question }}
         renderAddress={(address) => (
           <AddressLocationCard
             enapleSwipe
