@@ -12,6 +12,7 @@ import { sellerOf } from './cartRules';
 import { changeQuantity, useQuantity } from './carts';
 import { ItemOnCartDarvo } from './ItemOnCartDarvo';
 import type { Cart, CartItem } from './records';
+import { useDistinction } from './useChoiceTexts';
 
 /** Stands above the lines of a cart. */
 export const CartTitle = ({ cart, number }: { cart: Cart; number: number }) => (
@@ -25,14 +26,15 @@ export const CartTitle = ({ cart, number }: { cart: Cart; number: number }) => (
 interface CartLineProps {
   line: CartItem;
   /** Of its cart. */
-  isLast: boolean;
+  lines: readonly CartItem[];
 }
 
 /** A line of a cart that the customer can change. */
-export function CartLine({ line, isLast }: CartLineProps) {
+export function CartLine({ line, lines }: CartLineProps) {
   const { product, shop } = line;
   const { quantity, isLeaving } = useQuantity(line);
   const [liked, like] = useFavourite(product);
+  const choices = useDistinction(line, lines);
   const [isAsking, setIsAsking] = useState(false);
 
   const remove = () => {
@@ -41,10 +43,11 @@ export function CartLine({ line, isLast }: CartLineProps) {
   };
 
   return (
-    <View style={[styles.line, isLast && styles.last]}>
+    <View style={[styles.line, line === lines.at(-1) && styles.last]}>
       <ItemOnCartDarvo
         productName={product.name}
         companyName={shop?.name || strings('from kalvora')}
+        details={choices && [product.sub_product?.name, ...choices]}
         imageUri={product.image}
         price={product.price}
         orderCounter={quantity}

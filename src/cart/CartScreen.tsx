@@ -40,9 +40,7 @@ function Carts() {
 
   const rows = shown.flatMap((cart, index) => [
     <CartTitle key={`cart ${cart.id}`} cart={cart} number={index + 1} />,
-    ...cart.details.map((line) => (
-      <CartLine key={line.id} line={line} isLast={line === cart.details.at(-1)} />
-    )),
+    ...cart.details.map((line) => <CartLine key={line.id} line={line} lines={cart.details} />),
   ]);
   const failed = whatFailed && <LoadFailed text={errorText(whatFailed)} onRetry={page.retry} />;
   const tabBar = carts.length > 0 && (

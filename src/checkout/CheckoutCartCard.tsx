@@ -18,7 +18,7 @@ export const CheckoutCartCard = ({ cart }: { cart: Cart }) => (
   <View style={[whiteBox, styles.card]}>
     <Heading text={sellerOf(cart, strings('From Kalvora'))} />
     {cart.details.map((line) => (
-      <CheckoutLine key={line.id} line={line} />
+      <CheckoutLine key={line.id} line={line} lines={cart.details} />
     ))}
     {kindOf(cart.department) === 'sacrifice' && (
       <>

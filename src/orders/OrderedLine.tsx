@@ -1,5 +1,5 @@
 import type { CartItem } from '../cart/records';
-import { joinParts } from '../core/localisation/joinParts';
+import { useChoiceTexts } from '../cart/useChoiceTexts';
 import { strings } from '../core/localisation/Localization';
 import { useFavourite } from '../product/useFavourite';
 import { ProductOrderCard } from './ProductOrderCard';
@@ -11,7 +11,7 @@ interface OrderedLineProps {
 
 /** A line of the meat section as it was ordered, or will be. */
 export function OrderedLine({
-  line: { product, shop = product.shop, quantity, attributes = [], cooking },
+  line: { product, shop = product.shop, quantity, attributes, cooking },
 }: OrderedLineProps) {
   const [liked, like] = useFavourite(product);
   return (
@@ -20,9 +20,7 @@ export function OrderedLine({
       companyName={shop?.name || strings('from kalvora')}
       productName={product.name}
       productSize={product.sub_product?.name}
-      productAttributes={attributes
-        .map(({ attribute, values }) => joinParts([attribute, joinParts(values, '-')], ': '))
-        .join('\n')}
+      productAttributes={useChoiceTexts({ attributes }).join('\n')}
       cooking={cooking}
       price={product.price}
       count={quantity}

@@ -1,6 +1,6 @@
 import { ItemOnCartDarvo } from '../cart/ItemOnCartDarvo';
+import { useChoiceTexts } from '../cart/useChoiceTexts';
 import { joinParts } from '../core/localisation/joinParts';
-import { strings, type TextKey } from '../core/localisation/Localization';
 import { usePrice } from '../core/usePrice';
 import type { Cooking } from './records';
 
@@ -26,16 +26,14 @@ interface ProductOrderCardProps {
 export function ProductOrderCard({
   productSize,
   productAttributes,
-  cooking = {},
+  cooking,
   giftTitle,
   giftCost,
   count,
   ...product
 }: ProductOrderCardProps) {
   const price = usePrice();
-  const withPrice = (text: Amount, cost: Amount = 0) => joinParts([text, `(${price(cost)})`], ' ');
-  const cooked = (title: TextKey, text?: Amount, cost?: Amount) =>
-    !!text && joinParts([strings(title), withPrice(text, cost)], ': ');
+  const cooked = useChoiceTexts({ cooking });
 
   return (
     <ItemOnCartDarvo
@@ -44,11 +42,9 @@ export function ProductOrderCard({
       orderCounter={count}
       details={[
         productSize,
-        productAttributes,
-        !!cooking.id && cooked('Cooking method', cooking.name, cooking.price),
-        cooked('Persons Number', cooking.persons, cooking.persons_price),
-        cooked('Plates Number', cooking.plates, cooking.plates_price),
-        !!giftTitle && !!giftCost && withPrice(giftTitle, giftCost),
+        ...(productAttributes?.split('\n') ?? []),
+        ...cooked,
+        !!giftTitle && !!giftCost && joinParts([giftTitle, `(${price(giftCost)})`], ' '),
       ]}
     />
   );

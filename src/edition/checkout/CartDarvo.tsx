@@ -8,6 +8,7 @@ import { getVoucherData } from '../../cart/cartRequests';
 import { changeQuantity, loadCarts, useQuantity } from '../../cart/carts';
 import type { CartItem } from '../../cart/records';
 import { useCartPage } from '../../cart/useCartPage';
+import { useDistinction } from '../../cart/useChoiceTexts';
 import { BackTitle } from '../../components/headers/BackTitle';
 import { ItemList } from '../../components/lists/ItemList';
 import { Loader } from '../../components/lists/Loader';
@@ -70,7 +71,7 @@ function Carts() {
   }
 
   const lines = shown.flatMap(({ details }) => details);
-  const rows = lines.map((line) => <Line key={line.id} line={line} />);
+  const rows = lines.map((line) => <Line key={line.id} line={line} lines={lines} />);
   const failed = whatFailed && <LoadFailed text={errorText(whatFailed)} onRetry={page.retry} />;
   const tabBar = carts.length > 0 && (
     <CartDepartmentListDarvo
@@ -104,8 +105,9 @@ function Carts() {
 }
 
 /** A line that can be changed, and leaves without a question. */
-function Line({ line: { id, quantity: held, product, shop = product.shop } }: { line: CartItem }) {
-  const { quantity, isLeaving } = useQuantity({ id, quantity: held });
+function Line({ line, lines }: { line: CartItem; lines: readonly CartItem[] }) {
+  const { id, product, shop = product.shop } = line;
+  const { quantity, isLeaving } = useQuantity(line);
   const [liked, like] = useFavourite(product);
   const { name, weight } = product.sub_product ?? {};
 
@@ -114,6 +116,7 @@ function Line({ line: { id, quantity: held, product, shop = product.shop } }: { 
       productName={product.name}
       companyName={shop?.name || strings('from kalvora')}
       productSize={name || weight}
+      choices={useDistinction(line, lines)}
       imageUri={product.image}
       price={product.price}
       orderCounter={quantity}

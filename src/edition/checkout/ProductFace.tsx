@@ -11,6 +11,8 @@ export interface ProductFaceProps {
   productName?: string;
   companyName?: string;
   productSize?: string;
+  /** How it was chosen besides. */
+  choices?: string[];
   imageUri?: string;
   /** Of one. */
   price?: number | string;
@@ -24,6 +26,7 @@ export function ProductFace({
   productName,
   companyName,
   productSize,
+  choices = [],
   imageUri,
   price,
   gift,
@@ -37,8 +40,14 @@ export function ProductFace({
         <View style={styles.texts}>
           {!!companyName && <Text style={textStyles.smallDetail}>{companyName}</Text>}
           <Text style={textStyles.name}>{productName}</Text>
-          {!!productSize && <Text style={textStyles.smallDetail}>{productSize}</Text>}
-          {!!gift && <Text style={textStyles.smallDetail}>{gift}</Text>}
+          {[productSize, ...choices, gift].map(
+            (text, index) =>
+              !!text && (
+                <Text key={index} style={textStyles.smallDetail}>
+                  {text}
+                </Text>
+              ),
+          )}
         </View>
         <View style={styles.amounts}>
           <Text style={styles.price}>{!!price && priceText(price)}</Text>
