@@ -21,7 +21,7 @@ export const sampleCustomers = (): SampleCustomer[] => [
     mobile: '501234567',
     is_vip: 0,
     balance: 250,
-    points: 120,
+    points: 5000,
   },
   {
     ...confirmed,

@@ -79,8 +79,8 @@ test('an order costs what the summary said, and takes away what it uses', async 
     tax: 5.55,
     driver_tips: 7.5,
     total: 124.05,
-    points: { used: 120, discount: 12 },
-    used_balance: 112.05,
+    points: { used: 5000, discount: 100 },
+    used_balance: 24.05,
     collect: 0,
     carts: [{ cards: [{ id: 1 }, { id: 2 }] }, {}],
   });
@@ -96,7 +96,7 @@ test('an order costs what the summary said, and takes away what it uses', async 
     shipments: [{ delivery: { date: '2027-01-05', from: '10:00 AM' } }, {}],
   });
   expect(book.carts).toEqual([]);
-  expect(standIn.world.customers[0]).toMatchObject({ points: 0, balance: 137.95 });
+  expect(standIn.world.customers[0]).toMatchObject({ points: 0, balance: 225.95 });
   const home = await ApiClient.get('home');
   expect(home.data!.data).toMatchObject({ repeat_orders: [{ id: order!.id }, {}, {}] });
 });

@@ -179,9 +179,9 @@ test('an order with all that can be chosen costs what the summary said', async (
     discount: 66,
     tax: 18.95,
     total: 405.5,
-    points: { used: 120, discount: 12 },
+    points: { used: 5000, discount: 100 },
     used_balance: 250,
-    collect: 143.5,
+    collect: 55.5,
   });
 
   const [horse, pad, lesson] = carts;
@@ -215,7 +215,7 @@ test('an order with all that can be chosen costs what the summary said', async (
   });
 
   const payment = await axios.get(`${standIn.url}/market/uae/payment?order_id=${order!.id}`);
-  expect(payment.data).toContain('143.50 AED');
+  expect(payment.data).toContain('55.50 AED');
 
   // What was spent here is gone in the meat section too.
   ApiClient.changeURL(0, AppType.KALVA);

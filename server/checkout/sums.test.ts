@@ -46,20 +46,26 @@ test.each([
   ],
   [
     'points, then the balance',
-    [dates(2)],
+    [dates(4)],
     [],
-    { ...uae, points: 120, balance: 50 },
-    { total: 89.25, points: { used: 120, discount: 12 }, balance: 50, due: 27.25 },
+    { ...uae, points: 5000, balance: 50 },
+    { total: 162.75, points: { used: 5000, discount: 100 }, balance: 50, due: 12.75 },
   ],
   [
     'points that cover everything',
     [dates(2)],
     [],
     { ...uae, points: 5000, balance: 50 },
-    { points: { used: 893, discount: 89.25 }, balance: 0, due: 0 },
+    { points: { used: 4463, discount: 89.25 }, balance: 0, due: 0 },
   ],
   ['a balance that covers everything', [dates(2)], [], { ...uae, balance: 250 }, { due: 0 }],
-  ['too few points', [dates(2)], [], { ...uae, points: 99 }, { points: { used: 0, discount: 0 } }],
+  [
+    'too few points',
+    [dates(2)],
+    [],
+    { ...uae, points: 4999 },
+    { points: { used: 0, discount: 0 } },
+  ],
 ] satisfies [string, Shipment[], string[], Parameters<typeof orderSums>[1], object][])(
   'an order with %s',
   (_what, shipments, codes, means, sums) => {

@@ -23,9 +23,9 @@ export interface Means {
 }
 
 /** With fewer, none can be used. */
-export const LEAST_POINTS = 100;
-/** What one is worth. */
-const POINT = 0.1;
+export const LEAST_POINTS = 5000;
+/** What one is worth: the app tells customers that fifty are one dirham. */
+const POINT = 0.02;
 
 /**
  * What an order comes to, wherever it is shown or charged. Codes make the goods cheaper before they are
