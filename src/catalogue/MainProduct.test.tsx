@@ -22,3 +22,12 @@ test('whoever signs in finds their own hearts, also among what they have searche
   await screen.findByRole('checkbox', { name: 'Like Beef', checked: true });
   expect(screen.queryByRole('checkbox', { name: 'Like Lamb' })).toBeNull();
 });
+
+test('what two shops sell shows once for each, also when it is searched', async () => {
+  const products = [1, 2].map((shop) => ({ id: 7, name: 'Lamb', price: 50, shop: { id: shop } }));
+  jest.spyOn(ApiClient, 'get').mockResolvedValue({ status: 200, data: { data: { products } } });
+  showScreen(MainProduct, { params: { departmentId: 10, mainProduct: { id: 3 } } });
+  await screen.findAllByRole('checkbox', { name: 'Like Lamb' });
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Lamb' } });
+  expect(screen.getAllByRole('checkbox', { name: 'Like Lamb' })).toHaveLength(2);
+});

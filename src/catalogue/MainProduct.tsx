@@ -35,7 +35,9 @@ export function MainProduct({ navigation, route }: ScreenProps<'MainProduct'>) {
 function SearchableProducts({ products }: { products: Product[] }) {
   const [found, setFound] = useState<Product[]>();
   // Whoever signs in gets them again, with their own hearts.
-  const shown = found?.flatMap(({ id }) => products.filter((one) => one.id === id));
+  const shown = found?.flatMap(({ id, shop }) =>
+    products.filter((one) => one.id === id && one.shop?.id === shop?.id),
+  );
   const [searchTxt, setSearchTxt] = useState('');
   const [sortByPriceUp, setSortByPriceUp] = useState(false);
 

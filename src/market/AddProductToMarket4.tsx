@@ -28,6 +28,7 @@ import { AdInDoubt } from './AdInDoubt';
 import { AddAd, EditeAd } from './adRequests';
 import { ChooseLocationDarvo } from './ChooseLocationDarvo';
 import { ModalPay } from './ModalPay';
+import { forgetAdChange } from './useAdChanges';
 import { useCloseElsewhere } from './useCloseElsewhere';
 
 /** Asks where an ad stands and how buyers reach its owner, and sends it. */
@@ -91,6 +92,7 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
       else showError(errorText(failure));
     });
     if (!answer) return;
+    if (ad) forgetAdChange(ad.id);
     const addId = isPaid && !ad ? answer.data.id : undefined;
     const hasFollowed = addId
       ? replaceStack(navigation, 'OnlinePaymentWebView', { addId })

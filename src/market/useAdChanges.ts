@@ -1,5 +1,5 @@
 import { heldValue } from '../core/heldValue';
-import { useOriginKey } from '../core/server';
+import { originKey, useOriginKey } from '../core/server';
 import { openSheet } from '../core/sheets';
 import { useBusy } from '../core/useBusy';
 import { _changeAdStatus } from './adRequests';
@@ -9,6 +9,12 @@ import type { Ad } from './records';
 const changed = heldValue<Readonly<Record<string, Ad['status']>>>({});
 
 const keyOf = (origin: string, id: number) => [origin, id].join();
+
+/** Whoever changes an ad offers it anew. */
+export function forgetAdChange(id: number) {
+  const { [keyOf(originKey(), id)]: _, ...others } = changed.get();
+  changed.set(others);
+}
 
 /** Without those that their owner has removed since. */
 export function useAdsLeft(ads: readonly Ad[]) {

@@ -106,20 +106,24 @@ const Time = ({ label, time }: { label: string; time: string }) => (
 
 const places = [0, 1, 2, 3, 4];
 
-/** Every step that the order has fills a bubble, done or not. */
+/** A step fills its bubble unless the server says that it is yet to come. */
 const Steps = ({ steps }: { steps: OrderStatus[] }) => (
   <View style={styles.steps}>
     <View style={styles.dashes} />
-    {places.map((place) => (
-      <View key={place} style={styles.step}>
-        <View style={styles.bubble}>
-          <View style={[styles.point, !!steps[place] && styles.filled]} />
+    {places.map((place) => {
+      const step = steps[place];
+      const isDone = !!step && step.checked !== false;
+      return (
+        <View key={place} style={styles.step}>
+          <View style={styles.bubble}>
+            <View style={[styles.point, isDone && styles.filled]} />
+          </View>
+          <Text numberOfLines={2} style={styles.status}>
+            {step?.status}
+          </Text>
         </View>
-        <Text numberOfLines={2} style={styles.status}>
-          {steps[place]?.status}
-        </Text>
-      </View>
-    ))}
+      );
+    })}
   </View>
 );
 

@@ -1,7 +1,8 @@
 /** An open family of Arabic and Latin letters in every weight, under the names that the theme uses. */
 export const fontFiles = {
   'MadaniArabic-Thin': require('@expo-google-fonts/alexandria/100Thin/Alexandria_100Thin.ttf'),
-  'MadaniArabic-ExtraLight': require('@expo-google-fonts/alexandria/200ExtraLight/Alexandria_200ExtraLight.ttf'),
+  // In its own weight, forms are hard to read outdoors.
+  'MadaniArabic-ExtraLight': require('@expo-google-fonts/alexandria/300Light/Alexandria_300Light.ttf'),
   'MadaniArabic-Light': require('@expo-google-fonts/alexandria/300Light/Alexandria_300Light.ttf'),
   'MadaniArabic-Regular': require('@expo-google-fonts/alexandria/400Regular/Alexandria_400Regular.ttf'),
   MadaniArabicVariable: require('@expo-google-fonts/alexandria/400Regular/Alexandria_400Regular.ttf'),

@@ -47,10 +47,10 @@ export function ProductRow({
   const { name = '', image, price, old_price, shop, category } = product;
   const discount = discountOf(product);
   // Its own message would lie over the next tap.
-  const quantityButton = useKeptClear();
+  const row = useKeptClear(!!quantity);
 
   return (
-    <View style={[styles.card, style]}>
+    <View ref={row} style={[styles.card, style]}>
       <Touchable
         label={spoken}
         onPress={quantity && addsAtOnce ? more.onPress : addToCart.onPress}
@@ -80,7 +80,6 @@ export function ProductRow({
           <Touchable
             {...offeredByCard}
             {...more}
-            ref={quantityButton}
             small
             aria-busy={changing}
             style={[styles.quantity, { backgroundColor: color }]}

@@ -48,6 +48,7 @@ export function TabRow<One extends Tab>({
         return (
           <Touchable
             key={tab.id}
+            small
             role="tab"
             aria-selected={isChosen}
             onPress={() => onChoose?.(tab)}

@@ -93,10 +93,11 @@ test('one change asks once, and every load reports its end', async () => {
 
 test.each([
   [undefined, page(null), []],
+  [undefined, page([], 9), []],
   ['data', page({ data: [7] }), [7]],
   ['data', page({}), []],
 ])('with the field %s the items of %j are %j', async (listDataParamter, reply, items) => {
-  const { result } = list({ EndPoint: 'x', listDataParamter });
+  const { result } = list({ EndPoint: 'x', pages: true, listDataParamter });
   await answer(0, reply);
   expect(result.current).toMatchObject({ items, hasMore: false, loading: false });
 });

@@ -65,7 +65,9 @@ export function useEndPoint<Item>(
       console.warn(`${source.EndPoint}: page ${page} holds no list`);
       return undefined;
     }
-    const hasMore = !!source.pages && page < Number(answer.meta?.last_page ?? 0);
+    // Whatever the server promises, nothing comes behind an empty page.
+    const isPromised = page < Number(answer.meta?.last_page ?? 0);
+    const hasMore = !!source.pages && sent.length > 0 && isPromised;
     return { items: list(readItem)(sent), hasMore, data: answer.data };
   }
 
