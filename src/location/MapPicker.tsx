@@ -8,6 +8,7 @@ import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
+import { Coverable } from '../platform/Coverable';
 import { CountryModal } from './CountryModal';
 import { MyPositionButton } from './MyPositionButton';
 import { PinnedMap } from './PinnedMap';
@@ -35,28 +36,30 @@ export function MapPicker({ searchHint, confirmTitle, showBack, ...options }: Ma
 
   return (
     <View style={styles.screen}>
-      <SafeAreaView edges={['top']} style={[styles.controls, styles.top]}>
-        {showBack && (
-          <Touchable small onPress={options.navigation.goBack} style={styles.back}>
-            <Text allowFontScaling={false} style={styles.backText}>
-              {strings('Back')}
-            </Text>
-          </Touchable>
-        )}
-        <PlaceSearch hint={searchHint} onChoose={pin.goTo} />
-        <View style={styles.row}>
-          <Touchable onPress={() => setCountriesShown(true)} style={styles.country}>
-            <Text style={styles.countryText}>{strings('Select Country')}</Text>
-          </Touchable>
-          <MyPositionButton locating={pin.locating} onPress={pin.locate} />
-        </View>
-      </SafeAreaView>
+      <Coverable isCovered={countriesShown} style={styles.screen}>
+        <SafeAreaView edges={['top']} style={[styles.controls, styles.top]}>
+          {showBack && (
+            <Touchable small onPress={options.navigation.goBack} style={styles.back}>
+              <Text allowFontScaling={false} style={styles.backText}>
+                {strings('Back')}
+              </Text>
+            </Touchable>
+          )}
+          <PlaceSearch hint={searchHint} onChoose={pin.goTo} />
+          <View style={styles.row}>
+            <Touchable onPress={() => setCountriesShown(true)} style={styles.country}>
+              <Text style={styles.countryText}>{strings('Select Country')}</Text>
+            </Touchable>
+            <MyPositionButton locating={pin.locating} onPress={pin.locate} />
+          </View>
+        </SafeAreaView>
 
-      <PinnedMap region={pin.region} onMove={pin.follow} />
+        <PinnedMap region={pin.region} onMove={pin.follow} />
 
-      <SafeAreaView edges={['bottom']} style={[styles.controls, styles.bottom]}>
-        <PrimaryButton title={confirmTitle} loading={pin.confirming} onPress={pin.confirm} />
-      </SafeAreaView>
+        <SafeAreaView edges={['bottom']} style={[styles.controls, styles.bottom]}>
+          <PrimaryButton title={confirmTitle} loading={pin.confirming} onPress={pin.confirm} />
+        </SafeAreaView>
+      </Coverable>
 
       {countriesShown && (
         <CountryModal onSelect={showCountry} onHide={() => setCountriesShown(false)} />

@@ -17,20 +17,15 @@ interface PlacesPanelProps {
 
 /** A card with places to choose from, over the screen it stands in. Messages show above it. */
 export function PlacesPanel({ onClose, search, children }: PlacesPanelProps) {
-  const [layer] = useFrontLayer(onClose);
+  const title = strings('Select Country');
+  const [layer] = useFrontLayer(onClose, title);
 
   return (
-    <View
-      ref={layer}
-      role="dialog"
-      aria-modal
-      aria-label={strings('Select Country')}
-      style={styles.backdrop}
-    >
+    <View {...layer} role="dialog" aria-modal aria-label={title} style={styles.backdrop}>
       <View style={styles.card}>
         <View style={styles.header}>
           <Text role="heading" style={styles.title}>
-            {strings('Select Country')}
+            {title}
           </Text>
           <SVG source="CloseIcon" accessibilityLabel={strings('Close')} onPress={onClose} />
         </View>

@@ -4,7 +4,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { LogBox, StyleSheet, View } from 'react-native';
+import { LogBox, StyleSheet } from 'react-native';
 
 import { AppNameConfig } from '../core/AppConstants';
 import { endReadFailures } from '../core/failures';
@@ -12,6 +12,7 @@ import { isRTL } from '../core/localisation/Localization';
 import { openSheets } from '../core/openSheets';
 import type { Routes } from '../core/routes';
 import { useBackKey } from '../platform/backKey';
+import { Coverable } from '../platform/Coverable';
 import { later, loadLater } from './later';
 import { leadToTabs } from './leadToTabs';
 import { MainStackNavigation } from './MainStackNavigation';
@@ -41,12 +42,7 @@ export function ApplicationContainer() {
 
   return (
     <>
-      <View
-        // For a phone's screen reader.
-        accessibilityElementsHidden={isSheetOpen}
-        importantForAccessibility={isSheetOpen ? 'no-hide-descendants' : 'auto'}
-        style={styles.pages}
-      >
+      <Coverable isCovered={isSheetOpen} style={styles.pages}>
         <NavigationContainer
           ref={navigation}
           theme={theme}
@@ -61,7 +57,7 @@ export function ApplicationContainer() {
         >
           <MainStackNavigation />
         </NavigationContainer>
-      </View>
+      </Coverable>
       <GlobalHosts />
     </>
   );

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useCountClosing } from './closedWindows';
 import { DoubleTapCover } from './DoubleTapCover';
+import { leftByGesture } from './useFrontLayer';
 import { WindowInTurn } from './WindowInTurn';
 
 export interface ModalWindowProps {
@@ -20,7 +21,7 @@ export function ModalWindow({ isVisible, onClose, children }: ModalWindowProps) 
   useCountClosing(isVisible);
   return (
     <WindowInTurn visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
-      <GestureHandlerRootView style={styles.window}>
+      <GestureHandlerRootView {...leftByGesture(onClose)} style={styles.window}>
         {children}
         <DoubleTapCover />
       </GestureHandlerRootView>

@@ -21,7 +21,7 @@ function Layer({ onClose, children }: Pick<ModalWindowProps, 'onClose' | 'childr
   const [layer] = useFrontLayer(onClose);
 
   return (
-    <View ref={layer} style={styles.layer}>
+    <View {...layer} style={styles.layer}>
       {children}
       <DoubleTapCover />
     </View>

@@ -7,7 +7,7 @@ let hidden: Element[] = [];
  * Gives a layer the focus, and takes what lies behind it from keyboard and screen reader. The returned
  * function gives both back.
  */
-export function takeFocus(view: View) {
+export function takeFocus(view: View, _label?: string) {
   const layer = view as unknown as HTMLElement;
   const opener = withAllAround(document.activeElement);
   hideBehind([...layers, layer]);

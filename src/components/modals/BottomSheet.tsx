@@ -20,10 +20,10 @@ interface BottomSheetProps {
 
 /** The frame of a sheet. Swiping it down, a tap above it and the back key close it without an answer. */
 export function BottomSheet({ id, label, look = 'white', style, children }: BottomSheetProps) {
-  const [layer, leave] = useFrontLayer(() => closeSheet(id));
+  const [layer, leave] = useFrontLayer(() => closeSheet(id), label);
 
   return (
-    <View ref={layer} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
+    <View {...layer} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
       <ActionSheet
         id={id}
         gestureEnabled
