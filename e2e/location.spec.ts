@@ -163,7 +163,7 @@ test('a saved address moves the customer only if the carts may go', async ({
   await tab(page, 'My account').click();
   await button(page, 'My saved addresses').click();
   const correct = async (answer: string) => {
-    await button(page, 'Edit').last().click();
+    await page.getByRole('button', { name: /^Edit/ }).last().click();
     await button(page, 'Edit Address').dblclick();
     await button(page, answer).click();
     await expect(button(page, 'Add a new location')).toBeVisible();
@@ -275,7 +275,10 @@ test.describe('saved addresses', () => {
     expect(sent(standIn, 'user/address/update')).toHaveLength(2);
     expect(sent(standIn, 'user/addresses?is_gift=2')).toHaveLength(2);
 
-    await button(page, 'delete').last().click();
+    await page
+      .getByRole('button', { name: /^delete/ })
+      .last()
+      .click();
     await expect(office).not.toBeAttached();
     await button(page, 'Back').click();
     await expect(page.getByText('Delivers to nobody')).toBeVisible();

@@ -25,6 +25,9 @@ export function TextInput({
     <NativeTextInput
       ref={input}
       allowFontScaling={allowFontScaling}
+      // An iPhone forgets the hint once something is typed.
+      aria-label={props.placeholder}
+      importantForAccessibility={box?.isButton ? 'no' : undefined}
       onFocus={(event) => {
         box?.setIsFocused(true);
         onFocus?.(event);

@@ -3,6 +3,14 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { SVG } from './icons/SVG';
 import { Touchable } from './Touchable';
 
+test('what only shows something is no disabled button', () => {
+  const { container, rerender } = render(<Touchable disabled role={undefined} />);
+  const disabled = () => container.querySelector('[aria-disabled="true"]');
+  expect(disabled()).toBeNull();
+  rerender(<Touchable disabled />);
+  expect(disabled()).not.toBeNull();
+});
+
 test.each([
   ['a button', <Touchable key="" label="Go" onPress={() => {}} />],
   ['an icon', <SVG key="" source="Close" accessibilityLabel="Go" onPress={() => {}} />],

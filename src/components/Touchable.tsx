@@ -6,6 +6,7 @@ import {
   type LayoutChangeEvent,
   type PressableProps,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
@@ -34,6 +35,9 @@ export const shownAtOnce = { delayPressIn: 0 };
 const reachOf = (side: unknown) =>
   typeof side === 'number' ? Math.max(0, (FINGER - side) / 2) : 0;
 
+/** Phones would call a disabled view of these "dimmed", though there is nothing that it could ever do. */
+const shownOnly: (TouchableProps['role'] | undefined)[] = [undefined, 'group', 'img'];
+
 /** Everything that can be pressed but the icons, which have it built in. */
 export function Touchable({
   label,
@@ -41,8 +45,9 @@ export function Touchable({
   pressedOpacity = 0.8,
   style,
   children,
-  ...rest
+  ...given
 }: TouchableProps) {
+  const rest: PressableProps = { role: 'button', ...given };
   // Most sizes are known from the style, which saves lists of buttons a second drawing.
   const { width, height } = (small && StyleSheet.flatten(style)) || {};
   const [x, setX] = useState(reachOf(width));
@@ -53,10 +58,16 @@ export function Touchable({
     setY(reachOf(layout.height));
   };
 
+  if (rest.disabled && shownOnly.includes(rest.role)) {
+    return (
+      <View {...(rest as ViewProps)} accessible aria-label={label} style={style}>
+        {children}
+      </View>
+    );
+  }
   return (
     <Pressable
       {...shownAtOnce}
-      role="button"
       aria-label={label}
       hitSlop={{ top: y, bottom: y, left: x, right: x }}
       onLayout={small && !isSizeKnown ? measure : undefined}

@@ -4,6 +4,7 @@ import { disc } from '../components/buttons/disc';
 import { KalvoraSVG } from '../components/icons/KalvoraSVG';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
@@ -54,12 +55,22 @@ export const LocationCard = ({
     </Touchable>
     <View style={styles.buttons}>
       {!noEdit && (
-        <Touchable small label={strings('Edit')} onPress={onEdite} style={disc}>
+        <Touchable
+          small
+          label={joinParts([strings('Edit'), address], ', ')}
+          onPress={onEdite}
+          style={disc}
+        >
           <KalvoraSVG source="EditIcon" />
         </Touchable>
       )}
       {!noDelete && (
-        <Touchable small label={strings('delete')} onPress={onDelete} style={disc}>
+        <Touchable
+          small
+          label={joinParts([strings('delete'), address], ', ')}
+          onPress={onDelete}
+          style={disc}
+        >
           <KalvoraSVG source="DeleteIcon" />
         </Touchable>
       )}

@@ -115,6 +115,7 @@ export function AdCard({ ad, style, onDoneAction }: AdCardProps) {
       )}
       {!isOwn && (
         <HeartButton
+          {...offeredByCard}
           look="bookmark"
           name={name}
           liked={isMarked}

@@ -61,7 +61,7 @@ export function OrderDetailsCard({
         <Fact title="number of products" value={orderCount} />
         <Fact atEnd title="Payment method" value={paymentMethoud} />
       </View>
-      <View style={[styles.row, styles.last]}>
+      <View accessible style={[styles.row, styles.last]}>
         <Text style={styles.title}>{strings('Tax Number')}</Text>
         <Text style={styles.value}>{taxNumber}</Text>
       </View>
@@ -75,8 +75,9 @@ interface FactProps {
   atEnd?: boolean;
 }
 
+/** One stop of a phone's screen reader. */
 const Fact = ({ title, value, atEnd = false }: FactProps) => (
-  <View style={[styles.fact, atEnd && styles.atEnd]}>
+  <View accessible style={[styles.fact, atEnd && styles.atEnd]}>
     <Text style={styles.title}>{strings(title)}</Text>
     <Text style={styles.value}>{value}</Text>
   </View>

@@ -75,7 +75,13 @@ export function ProductRow({
         </View>
       </Touchable>
       <View style={styles.actions}>
-        <HeartButton look={heartLook} name={name} liked={heart.liked} onPress={heart.onPress} />
+        <HeartButton
+          {...offeredByCard}
+          look={heartLook}
+          name={name}
+          liked={heart.liked}
+          onPress={heart.onPress}
+        />
         {quantity ? (
           <Touchable
             {...offeredByCard}

@@ -84,6 +84,7 @@ export function ProductTile({
         </View>
       </Touchable>
       <HeartButton
+        {...offeredByCard}
         name={name}
         liked={heart.liked}
         onPress={heart.onPress}

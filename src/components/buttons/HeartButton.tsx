@@ -2,12 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
 import { myColors } from '../../core/theme/Theme';
-import { offeredByCard } from '../cardActions';
+import type { offeredByCard } from '../cardActions';
 import { SVG } from '../icons/SVG';
 import { Touchable } from '../Touchable';
 import { disc } from './disc';
 
-interface HeartButtonProps {
+interface HeartButtonProps extends Partial<typeof offeredByCard> {
   /** Of the product or ad. */
   name?: string;
   liked: boolean;
@@ -21,16 +21,15 @@ export const HeartButton = ({
   name = '',
   liked,
   look = 'heart',
-  onPress,
   style,
+  ...button
 }: HeartButtonProps) => (
   <Touchable
-    {...offeredByCard}
+    {...button}
     small
     role="checkbox"
     aria-checked={liked}
     label={strings('Like {{name}}', { name })}
-    onPress={onPress}
     style={[disc, style]}
   >
     <SVG source={icons[look][liked ? 1 : 0]} width={14} height={14} color={myColors.red} />

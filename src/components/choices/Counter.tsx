@@ -1,5 +1,12 @@
-import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  AccessibilityInfo,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 
@@ -47,6 +54,13 @@ export function Counter({
 }: CounterProps) {
   const [ownCount, setOwnCount] = useState(countValue);
   const count = rounded(keptCount ?? ownCount);
+
+  // Phones pass over an `aria-live` text.
+  const said = useRef(count);
+  useEffect(() => {
+    if (said.current !== count) AccessibilityInfo.announceForAccessibility(String(count));
+    said.current = count;
+  }, [count]);
 
   const named = (action: string) => (label ? `${action}, ${label}` : action);
 

@@ -43,6 +43,9 @@ export function PriceSlider({
     onChangePrice?.(next);
   };
 
+  const lowText = price(low);
+  const highText = price(isOpenEnded && high === MAX_PRICE ? `${high}+` : high);
+
   const start = Math.min(low / MAX_PRICE, 1) * TRACK;
   const end = Math.min(high / MAX_PRICE, 1) * TRACK;
 
@@ -54,6 +57,7 @@ export function PriceSlider({
         <SliderHandle
           label={strings('Lowest price')}
           value={low}
+          text={lowText}
           trackLength={TRACK}
           max={Math.min(high, MAX_PRICE)}
           isInFront={low > MAX_PRICE / 2}
@@ -62,16 +66,15 @@ export function PriceSlider({
         <SliderHandle
           label={strings('Highest price')}
           value={high}
+          text={highText}
           trackLength={TRACK}
           min={low}
           onMove={(value) => change([low, value])}
         />
       </View>
       <View style={styles.ends}>
-        <Text style={[styles.price, { color }]}>{price(low)}</Text>
-        <Text style={[styles.price, { color }]}>
-          {price(isOpenEnded && high === MAX_PRICE ? `${high}+` : high)}
-        </Text>
+        <Text style={[styles.price, { color }]}>{lowText}</Text>
+        <Text style={[styles.price, { color }]}>{highText}</Text>
       </View>
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View, type AccessibilityActionEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { isRTL } from '../../core/localisation/Localization';
+import { asSlider } from '../../platform/roles';
 import { CustomLabel } from './CustomLabel';
 import { CustomMarker } from './CustomMarker';
 
@@ -12,6 +13,8 @@ const STEP = 100;
 interface SliderHandleProps {
   label: string;
   value: number;
+  /** What a screen reader says of it. */
+  text: string;
   trackLength: number;
   /** How far the other handle lets it go. */
   min?: number;
@@ -24,6 +27,7 @@ interface SliderHandleProps {
 export function SliderHandle({
   label,
   value,
+  text,
   trackLength,
   min = 0,
   max = MAX_PRICE,
@@ -55,11 +59,8 @@ export function SliderHandle({
   return (
     <GestureDetector gesture={drag}>
       <View
-        role="slider"
+        {...asSlider({ now: value, min, max, text })}
         aria-label={label}
-        aria-valuemin={min}
-        aria-valuemax={max}
-        aria-valuenow={value}
         accessible
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={stepBy}

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
 import { myColors } from '../../core/theme/Theme';
+import { tabRole } from '../../platform/roles';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -49,7 +50,7 @@ export function TabRow<One extends Tab>({
           <Touchable
             key={tab.id}
             small
-            role="tab"
+            role={tabRole}
             aria-selected={isChosen}
             onPress={() => onChoose?.(tab)}
             style={[styles.tab, isChosen && styles.chosen]}

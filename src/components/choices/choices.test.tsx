@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 
 import { ChooseItemList } from './ChooseItemList';
 import { Counter } from './Counter';
@@ -26,6 +27,16 @@ test('a counter shows the number that its caller keeps', () => {
   rerender(<Counter count={7} onChangeCount={onChangeCount} />);
   press('Decrease');
   expect(onChangeCount.mock.calls).toEqual([[4], [6]]);
+});
+
+test('a phone’s screen reader says the new number', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  render(<Counter startCounter={1} />);
+  press('Increase');
+  press('Decrease');
+  press('Decrease');
+  expect(say.mock.calls).toEqual([['2'], ['1']]);
+  say.mockRestore();
 });
 
 test('the counter of the market shows a step at once, until its caller has another number', () => {

@@ -39,7 +39,7 @@ export function FieldBox({
   };
 
   return (
-    <FieldContext value={{ input, setIsFocused }}>
+    <FieldContext value={{ input, isButton, setIsFocused }}>
       <Touchable
         small
         onPress={press}

@@ -5,6 +5,8 @@ import type { TextInputHandle } from '../TextInput';
 interface Field {
   /** The text in the box, which taps on the box lead to. */
   input: RefObject<TextInputHandle | null>;
+  /** It says itself what the text in it holds. */
+  isButton: boolean;
   setIsFocused: (isFocused: boolean) => void;
 }
 

@@ -91,6 +91,7 @@ export function ListingProductCard({ style, ...card }: ProductCardProps) {
         </View>
       </Touchable>
       <HeartButton
+        {...offeredByCard}
         look="bookmark"
         name={name}
         liked={heart.liked}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { HeartButton } from '../../components/buttons/HeartButton';
-import { cardActions } from '../../components/cardActions';
+import { cardActions, offeredByCard } from '../../components/cardActions';
 import { Picture } from '../../components/Picture';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
@@ -37,6 +37,7 @@ export function ProductCardDarvo({ bundlesQty = 0, style, ...card }: ProductCard
         <Text style={styles.quantity}>{bundlesQty}</Text>
       </Touchable>
       <HeartButton
+        {...offeredByCard}
         look="bookmark"
         name={name}
         liked={heart.liked}

@@ -16,6 +16,7 @@ import type { ScreenProps } from '../../core/routes';
 import { textStyles } from '../../core/theme/textStyles';
 import { defultStyles, myColors } from '../../core/theme/Theme';
 import { useAnswer } from '../../core/useAnswer';
+import { tabRole } from '../../platform/roles';
 import { ROW_HEIGHT } from '../../product/ProductRow';
 import type { Product } from '../../product/records';
 import { AboutShop } from './AboutShop';
@@ -161,7 +162,7 @@ interface PageTabProps {
 }
 
 const PageTab = ({ title, isChosen, onPress }: PageTabProps) => (
-  <Touchable role="tab" aria-selected={isChosen} onPress={onPress} style={styles.tab}>
+  <Touchable role={tabRole} aria-selected={isChosen} onPress={onPress} style={styles.tab}>
     <Text style={[textStyles.title, isChosen && styles.chosen]}>{title}</Text>
     {isChosen && <View style={styles.dot} />}
   </Touchable>

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HeartButton } from '../../components/buttons/HeartButton';
-import { cardActions } from '../../components/cardActions';
+import { cardActions, offeredByCard } from '../../components/cardActions';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { marketBox } from '../../components/whiteBox';
@@ -57,6 +57,7 @@ export function ProductOrderCard({
         </ProductFace>
       </Touchable>
       <HeartButton
+        {...offeredByCard}
         look="bookmark"
         name={name}
         liked={liked}

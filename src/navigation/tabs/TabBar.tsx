@@ -14,6 +14,7 @@ import { strings } from '../../core/localisation/Localization';
 import type { Routes } from '../../core/routes';
 import { myColors } from '../../core/theme/Theme';
 import { DoubleTapCover } from '../../platform/DoubleTapCover';
+import { tabRole } from '../../platform/roles';
 import { tabBarHeight } from '../../platform/tabBarHeight';
 import type { Tab } from './tabNavigator';
 import { useOpenMenu } from './useOpenMenu';
@@ -81,7 +82,7 @@ export function TabBar({ tabs, look, state, navigation, insets }: TabBarProps) {
         return (
           <Touchable
             key={tab.name}
-            role="tab"
+            role={tabRole}
             label={strings(tab.label)}
             aria-selected={isFocused}
             onPress={tab.name === 'MenuStack' ? openMenu : () => select(tab.name)}
