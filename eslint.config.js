@@ -79,6 +79,10 @@ module.exports = [
       // A table and the type of its values share a name.
       '@typescript-eslint/no-redeclare': 'off',
       'import/no-named-as-default-member': 'off',
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: 'The engine of phones lacks it: sort a copy.' },
+      ],
     },
   },
   imports(['src/**/*.{ts,tsx}']),

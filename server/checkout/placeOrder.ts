@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Request } from 'express';
 
-import { PaymentMethod } from '../../src/checkout/records';
+import { isPaidAtDoor, PaymentMethod } from '../../src/checkout/records';
 import { ownAddress, unknownAddress } from '../addresses';
 import { languageOf } from '../answer';
 import { cartRecord } from '../cart/cartRecord';
@@ -72,7 +72,7 @@ export function placeOrder(request: Request, rows: SentFields[]): SampleOrder {
     recipientName: textIn(body.recipientName),
     giftCard: readGiftCard(request),
   };
-  if (sums.due && order.payment.method !== PaymentMethod.CashOnDelivery) order.state = 'unpaid';
+  if (sums.due && !isPaidAtDoor(order.payment.method)) order.state = 'unpaid';
 
   book.orders.unshift(order);
   book.carts = book.carts.filter((cart) => !carts.has(cart));

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Request } from 'express';
 
-import { PaymentMethod } from '../../src/checkout/records';
+import { isPaidAtDoor } from '../../src/checkout/records';
 import { addressRecord } from '../addresses';
 import { lineRecord } from '../cart/cartRecord';
 import type { CartLine } from '../cart/sampleCart';
@@ -93,7 +93,7 @@ function methodOf({ shipments }: ShownOrder) {
 
 /** The driver takes the money at the door. */
 const isPaid = (shown: ShownOrder) =>
-  shown.order.payment.method === PaymentMethod.CashOnDelivery && shown.order.sums.due
+  isPaidAtDoor(shown.order.payment.method) && shown.order.sums.due
     ? stepOf(shown) === Step.Delivered
     : shown.order.state !== 'unpaid';
 

@@ -11,6 +11,9 @@ export const PaymentMethod = {
 } as const;
 export type PaymentMethod = (typeof PaymentMethod)[keyof typeof PaymentMethod];
 
+/** Whether nothing is left to pay in the app. */
+export const isPaidAtDoor = (method?: number) => method === PaymentMethod.CashOnDelivery;
+
 /** A bank card that the server keeps. */
 export interface SavedCard {
   /** 0 stands for a new card. */

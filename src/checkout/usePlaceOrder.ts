@@ -15,7 +15,7 @@ import { showAlert } from '../platform/showAlert';
 import { createOrder, type OrderOutcome } from './checkoutRequests';
 import { currentGiftCard } from './gift/currentGiftCard';
 import { orderBody, type OrderBody, type OrderChoices, type OrderDetails } from './orderBody';
-import { cardsOf, dueOf, PaymentMethod, type CheckoutSummary, type SavedCard } from './records';
+import { cardsOf, dueOf, isPaidAtDoor, type CheckoutSummary, type SavedCard } from './records';
 
 /** What is asked for last, where the page itself doesn't ask for a card. */
 export interface CardChoice {
@@ -79,16 +79,16 @@ function whatNext(
   due: number,
   saveCard: boolean,
 ): [text: TextKey, page: Page] {
-  const isPaidAtDoor = body.payment_method === PaymentMethod.CashOnDelivery;
+  const isCash = isPaidAtDoor(body.payment_method);
   if (!order) {
     const doubt =
-      isPaidAtDoor || due === 0
+      isCash || due === 0
         ? 'We got no answer. Please look at your orders before you order again.'
         : 'order-doubt-unpaid';
     return [doubt, pages().orderDone({ doubt })];
   }
   const { id: orderId, total } = order;
-  if (isPaidAtDoor || total === 0) {
+  if (isCash || total === 0) {
     return ['Your order has been submitted successfully', pages().orderDone({ orderId })];
   }
   return [

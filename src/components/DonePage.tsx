@@ -27,7 +27,7 @@ interface DonePageProps {
   /** Where to go on: first where most will. */
   ways: readonly [Way, Way];
   /** In place of those of the section. */
-  colors?: { title?: string; button?: string; buttonText?: string; outlined?: string };
+  colors?: Record<'title' | 'button' | 'buttonText' | 'outlined', string | undefined>;
 }
 
 /** Says that something has been sent off, and where to go on. Whoever has left it doesn't find it again. */

@@ -7,6 +7,8 @@ interface CountryRules {
   /** What phone numbers start with, and the letters of the country whose code that is. */
   callingCode: string;
   letters: string;
+  /** The words with which the server names it. */
+  names: string[];
   /** By this word the server tells in which ways codes are sent. */
   codeSettings: 'uae' | 'oman' | 'saudi';
   /** A rial of Oman and a dinar have a thousand parts. */
@@ -20,6 +22,7 @@ const uae: CountryRules = {
   marketServer: 'uae',
   callingCode: '971',
   letters: 'AE',
+  names: ['uae'],
   codeSettings: 'uae',
   decimals: 2,
   instalmentCurrency: 'AED',
@@ -30,6 +33,7 @@ const oman: CountryRules = {
   marketServer: 'oman',
   callingCode: '968',
   letters: 'OM',
+  names: ['oman'],
   codeSettings: 'oman',
   decimals: 3,
   instalmentCurrency: undefined,
@@ -40,6 +44,7 @@ const saudi: CountryRules = {
   marketServer: 'saudi',
   callingCode: '966',
   letters: 'SA',
+  names: ['saudi'],
   codeSettings: 'saudi',
   decimals: 2,
   instalmentCurrency: 'SAR',
@@ -51,6 +56,7 @@ const kuwait: CountryRules = {
   marketServer: 'uae',
   callingCode: '971',
   letters: 'AE',
+  names: ['kuwait', 'qatar'],
   codeSettings: 'uae',
   decimals: 3,
   instalmentCurrency: 'KWD',
@@ -60,6 +66,10 @@ const byId: Record<number, CountryRules | undefined> = { 0: uae, 1: oman, 2: sau
 
 /** All that differs from country to country. One that isn't known is served like the Emirates. */
 export const countryRules = (id = 0) => byId[id] ?? uae;
+
+/** The country that the server means; any other word is the Emirates. */
+export const countryNamed = (word = '') =>
+  Number(Object.keys(byId).find((id) => byId[Number(id)]?.names.includes(word)) ?? 0);
 
 /** Countries without a market of their own share that of the Emirates. */
 export const haveSameMarket = (id?: number, otherId?: number) =>

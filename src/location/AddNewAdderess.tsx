@@ -52,7 +52,7 @@ export function AddNewAdderess({
 }: ScreenProps<'AddNewAdderess' | 'AddressChoose'>) {
   const { addressObj, isGiftAddress, type, from, place } = route.params ?? {};
   const forCheckout = type === 'Checkout';
-  const { mayMove, question } = useCartQuestion();
+  const { askToMove, question } = useCartQuestion();
   const [form, setForm] = useState<AddressForm>(() => ({
     ...(addressObj ? formOfAddress(addressObj) : newAddressForm()),
     ...(place && fieldsOfPlace(place)),
@@ -88,7 +88,7 @@ export function AddNewAdderess({
     // Whoever has just signed in is served nowhere yet.
     const isFirst = route.name === 'AddressChoose';
     // Nobody is served where their gifts go.
-    if (!isGiftAddress && (isFirst || (await mayMove(address, form.country)))) {
+    if (!isGiftAddress && (isFirst || (await askToMove(address, form.country)))) {
       moveTo(address, form.country, addressObj);
     }
     if (isForOrder) {

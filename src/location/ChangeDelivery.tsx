@@ -16,14 +16,14 @@ import { useSavedAddresses } from './useSavedAddresses';
 
 /** Changes the delivery address. */
 export function ChangeDelivery({ navigation }: ScreenProps<'ChangeDelivery'>) {
-  const { mayMove, question } = useCartQuestion();
+  const { askToMove, question } = useCartQuestion();
 
   const openMap = () => navigation.navigate('ChooseMapLocation', { from: 'ChangeDelivery' });
   const saved = useSavedAddresses(openMap);
 
   const [choose, choosing] = useBusy(async (address: Address) => {
     if (address.id === AppSettings.getSelectedAddress()?.id) return navigation.goBack();
-    const isMoving = await mayMove(address);
+    const isMoving = await askToMove(address);
     if (isMoving) moveTo(address);
     if (isMoving !== undefined) navigation.goBack();
   });

@@ -21,9 +21,9 @@ export function CheckAddress({ navigation }: ScreenProps<'DrawerNavigation'>) {
   const saved = useSavedAddresses(() => navigation.navigate('AddressChoose'));
 
   const goOn = () => navigation.navigate('TabNavigation');
-  const { mayMove, question } = useCartQuestion();
+  const { askToMove, question } = useCartQuestion();
   const [choose] = useBusy(async (address: Address) => {
-    if (!(await mayMove(address))) return;
+    if (!(await askToMove(address))) return;
     deliverTo(address);
     goOn();
   });

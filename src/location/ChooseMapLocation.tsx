@@ -12,12 +12,12 @@ export function ChooseMapLocation({ navigation, route }: ScreenProps<'ChooseMapL
   const { nextPage, from, enableBack } = route.params ?? {};
   const country = useAppSelector(({ address }) => address.currentCountry);
 
-  const { mayMove, question } = useCartQuestion();
+  const { askToMove, question } = useCartQuestion();
 
   const leadOn = async (place: MapPlace) => {
     // Whoever leaves the form without an address is served as before.
     if (from) return navigation.navigate('AddNewAdderess', { from, place });
-    if (!(await mayMove(place, place.country))) return;
+    if (!(await askToMove(place, place.country))) return;
     serveAt(place);
     if (nextPage) {
       // Guests who were asked to sign in inside a tab are back at the page that asked.

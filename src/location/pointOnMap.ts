@@ -1,6 +1,7 @@
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
+import { countryNamed } from '../core/countries';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { showError, tellFailure } from '../core/messages';
 import { UAE } from '../core/UAE';
@@ -27,11 +28,8 @@ export function isUnmoved({ latitude, longitude }: Point, country: Partial<Count
   );
 }
 
-/** The countries by the words with which the server names them; any other word is the UAE. */
-const countryIds: Record<string, number> = { oman: 1, saudi: 2, kuwait: 3, qatar: 3 };
-
-async function countryNamed(word = '') {
-  const wanted = countryIds[word];
+async function findCountry(word?: string) {
+  const wanted = countryNamed(word);
   if (!wanted) return UAE;
   const countries = await getCountries();
   return countries?.data.find(({ id }) => id === wanted);
@@ -62,7 +60,7 @@ export async function findPoint(
   if (!answer) return undefined;
   if (!answer.data.available) return void refuse(NOT_SERVED);
 
-  const country = await countryNamed(answer.data.country);
+  const country = await findCountry(answer.data.country);
   const address = await addressAt(point).catch((error) => console.warn('address:', error.message));
   if (!country || !address) return void refuse('error');
   if (forCheckout && country.id !== AppSettings.getCountryObj().id) return void refuse(OTHER_AREA);

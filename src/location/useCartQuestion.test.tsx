@@ -49,9 +49,9 @@ function open(address: Address, isLeft = false) {
   store.dispatch({ type: CartActionTypes.SET_ADDRESS, data: home });
   const ended = jest.fn();
   function Page() {
-    const { mayMove, question } = useCartQuestion();
+    const { askToMove, question } = useCartQuestion();
     const go = async () => {
-      const isMoving = await mayMove(address);
+      const isMoving = await askToMove(address);
       if (isMoving) moveTo(address);
       ended(isMoving);
     };

@@ -32,7 +32,7 @@ export function useCartQuestion() {
    * Whether the customer moves to an address or place; undefined if it could not be decided. The carts
    * stay unless the move is accepted.
    */
-  const mayMove = async (
+  const askToMove = async (
     to: Partial<Address>,
     country = AppSettings.getCountryObj(),
     accept: () => Promise<unknown> = async () => true,
@@ -71,5 +71,5 @@ export function useCartQuestion() {
     />
   );
 
-  return { mayMove, question };
+  return { askToMove, question };
 }

@@ -1,5 +1,6 @@
 import { AppConstants } from '../core/AppConstants';
 import { AppType, currentAppType } from '../core/AppType';
+import type { rootRoutes } from './routes/root';
 
 const prefixes = ['kalvora://', AppConstants.KALVORA_SHARE_URL];
 
@@ -8,7 +9,7 @@ const paths = [
   { path: /^kalvora\/(?<productId>[\w-]+)$/, name: 'ProductDetails' },
   { path: /^darvo\/(?<productId>[\w-]+)$/, name: 'ProductDetailsDarvo' },
   { path: /^market\/(?<adId>[\w-]+)$/, name: 'MarketProduct' },
-] as const;
+] as const satisfies { path: RegExp; name: keyof typeof rootRoutes }[];
 
 /** Where a link from outside leads, if anywhere: to the home tab, or to a page above the tabs. */
 export function linkedRoute(link: string) {

@@ -1,5 +1,7 @@
+import { ownTexts } from './ownTexts';
+
 /** Shown texts that the string tables lack. */
-export const addedTexts = {
+export const addedTexts = ownTexts({
   en: {
     'Choose Country': 'Choose Country',
     'Kalvora App needs access to your camera ': 'Kalvora needs your camera',
@@ -175,4 +177,4 @@ export const addedTexts = {
       'لا يمكن إرسال هذا لأن حجمه كبير جداً. من فضلك اختر فيديو أقصر أو ملفات أصغر.',
     'WhatsApp number': 'رقم الواتساب',
   },
-};
+});

@@ -1,5 +1,7 @@
+import { ownTexts } from './ownTexts';
+
 /** What a screen reader says of controls that show no text, where no shown text says it. */
-export const spokenNames = {
+export const spokenNames = ownTexts({
   en: {
     Loading: 'Loading',
     'My position': 'My position',
@@ -64,4 +66,4 @@ export const spokenNames = {
     'in use': 'مستخدم',
     You: 'أنت',
   },
-};
+});

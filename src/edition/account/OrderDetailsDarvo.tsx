@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { DateAndTimeSelectedCard } from '../../cart/delivery/DateAndTimeSelectedCard';
-import { PaymentMethod } from '../../checkout/records';
+import { isPaidAtDoor } from '../../checkout/records';
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { MainButton } from '../../components/buttons/MainButton';
 import { strings } from '../../core/localisation/Localization';
@@ -25,7 +25,6 @@ function LoadedOrder({ order }: { order: Order }) {
   const { id, details, time, shipping_method, payment_method } = order;
   const { navigate } = useNavigation();
   const [reorder, reordering] = useReorder(id, () => navigate(...pages().cart()));
-  const isPaidToDriver = payment_method === PaymentMethod.CashOnDelivery;
 
   return (
     <>
@@ -39,7 +38,8 @@ function LoadedOrder({ order }: { order: Order }) {
       <OrderPaymentDetailsCardDarvo
         paymentStatus={order.payment_status}
         paymentMethoud={
-          order.payment?.status || strings(isPaidToDriver ? 'CashonDelivery' : 'OnlinePayment')
+          order.payment?.status ||
+          strings(isPaidAtDoor(payment_method) ? 'CashonDelivery' : 'OnlinePayment')
         }
       />
       {(time || shipping_method) && (

@@ -16,12 +16,12 @@ export function SavedAddressesDarvo({
   navigation: { navigate },
 }: ScreenProps<'SavedAddressesDarvo'>) {
   const book = useAddressBook();
-  const { mayMove, question } = useCartQuestion();
+  const { askToMove, question } = useCartQuestion();
 
   /** The market has no other place to choose where it delivers. */
   const choose = (address: Address) =>
     book.makeDefault(address, async (send) => {
-      if (await mayMove(address, undefined, send)) moveTo(address);
+      if (await askToMove(address, undefined, send)) moveTo(address);
     });
 
   return (
