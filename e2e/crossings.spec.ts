@@ -129,6 +129,30 @@ test('an order waits for what is on its way into its cart, and shows what it cos
   expect(sent(standIn, 'orders/create')).toEqual([]);
 });
 
+test('what is added while an order is placed waits for the next one', async ({
+  page,
+  standIn,
+  openApp,
+}) => {
+  fill(standIn, [LAMB]);
+  await openApp(returningCustomer(standIn, uae));
+  await readyToOrder(page);
+  const price = heldBack();
+  standIn.next('checkout', price);
+  await ready(page, 'Complete the order').click();
+  await tab(page, 'Home').click();
+  await page
+    .getByRole('button', { name: /^Barbecue box/ })
+    .first()
+    .click();
+  await button(page, 'Add to cart').click();
+  price.release();
+  const changes = ['orders/create', 'cart/add'];
+  const done = () =>
+    standIn.requests.map(({ path }) => path).filter((path) => changes.includes(path));
+  await expect.poll(done).toEqual(changes);
+});
+
 test('another language waits for the carts before it asks what may end', async ({
   page,
   standIn,

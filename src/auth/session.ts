@@ -45,10 +45,11 @@ export const isBalanceOld = heldValue(false);
 
 const profileAsked = turns();
 
-/** Money may have left. Only a profile that is asked for from now on can tell. */
+/** Money may have left. Only a profile that is asked for from now on tells what there is. */
 export function doubtBalance() {
   const isLatest = profileAsked();
   isLatest();
+  updateCustomer({ balance: undefined });
   isBalanceOld.set(true);
 }
 

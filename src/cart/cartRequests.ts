@@ -50,7 +50,7 @@ export const updateCart = (cartId: number, { from, to }: DeliverySlot, ...done: 
 
 /** Puts the products of an order into the cart once more. */
 export const _reOrder = (orderId: number | string, ...done: Done) =>
-  followAdded(
+  followAdded(() =>
     request(ApiClient.post('user/repeat-order/add', { order_id: orderId }), anything, ...done),
   );
 

@@ -10,7 +10,7 @@ import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { editCart, emptyCart, getCart, removeFromCart } from './cartRequests';
 import type { Cart, CartItem } from './records';
-import { cartsSettled, follow } from './underWay';
+import { cartsSettled, follow, followChange } from './underWay';
 
 // The customer's carts. The store holds what the server last told of them, this module what is on its
 // way there. Their page loads and changes them here alone, so that both agree in the end, however quick
@@ -132,7 +132,7 @@ export function changeQuantity(lineId: number, quantity: number, arrived?: () =>
   // What is on its way out can't be changed any more.
   if (change === 0) return;
   want(owner, new Map(wantedBy(owner)).set(lineId, quantity));
-  if (change === undefined) follow(send(owner, lineId, arrived));
+  if (change === undefined) followChange(() => send(owner, lineId, arrived));
 }
 
 /** Takes out all that is in a cart, or tells why it can't. */

@@ -14,11 +14,33 @@ export function follow(work: Promise<boolean>) {
 /** How long anybody waits for what they don't see, in milliseconds. */
 export const PATIENCE = 5000;
 
-/** Follows what goes into a cart. Where that fails, nothing has changed. */
-export function followAdded<Outcome>(added: Promise<Outcome>) {
-  follow(Promise.race([added, after(PATIENCE)]).then(() => true));
-  return added;
+/** Follows what may fail, and is only waited for so long. */
+export function followBriefly<Outcome>(work: Promise<Outcome>) {
+  follow(Promise.race([work, after(PATIENCE)]).then(() => true));
+  return work;
 }
+
+let order: Promise<unknown> | undefined;
+
+/** Places an order. What would change a cart meanwhile waits for its end: it would be ordered unseen. */
+export async function placing<Outcome>(place: () => Promise<Outcome>) {
+  const placed = place();
+  order = placed;
+  try {
+    return await placed;
+  } finally {
+    order = undefined;
+  }
+}
+
+const afterOrder = <Outcome>(change: () => Promise<Outcome>) =>
+  order ? order.then(change, change) : change();
+
+/** Follows a change of a quantity. */
+export const followChange = (change: () => Promise<boolean>) => follow(afterOrder(change));
+
+/** Follows what goes into a cart. */
+export const followAdded = <Outcome>(add: () => Promise<Outcome>) => followBriefly(afterOrder(add));
 
 /** Waits for everything under way, and tells whether all of it went well. */
 export async function cartsSettled(owner = originKey()) {

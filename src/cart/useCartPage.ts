@@ -10,7 +10,7 @@ import { useAnswer } from '../core/useAnswer';
 import { useOnReturn } from '../core/useOnReturn';
 import { _getTotalPrice, cartsIn, departmentsOf, tabsOf, tabToShow } from './cartRules';
 import { loadCarts, useCarts } from './carts';
-import { follow } from './underWay';
+import { followBriefly } from './underWay';
 
 /** The customer's carts under the tabs of their departments, loaded whenever the page comes up. */
 export function useCartPage() {
@@ -21,7 +21,7 @@ export function useCartPage() {
 
   useEffect(() => {
     // The checkout goes by what is known of the customer, if need be by what the phone keeps.
-    follow(refreshCustomer().then(() => true));
+    followBriefly(refreshCustomer());
     loadCarts();
   }, []);
   useOnReturn(loadCarts);

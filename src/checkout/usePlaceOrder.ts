@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { loadCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
+import { placing } from '../cart/underWay';
 import { leadOn } from '../core/leadOn';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { pages, type Page } from '../core/pages';
@@ -36,7 +37,7 @@ export function usePlaceOrder(
 ) {
   const navigation = useNavigation<Navigation>();
 
-  const [placeOrder, isPlacing] = useBusy(async (card: CardChoice = choices) => {
+  const place = async (card: CardChoice = choices) => {
     const { saveCard = true } = card;
     const origin = originKey();
     // What is typed from now on is not in the order.
@@ -66,7 +67,8 @@ export function usePlaceOrder(
     // The pages of another country or section know nothing of the order.
     const isShown = origin === originKey() && leadOn(navigation, ...page);
     if (!isShown) showAlert(strings(text));
-  });
+  };
+  const [placeOrder, isPlacing] = useBusy((card?: CardChoice) => placing(() => place(card)));
   useStayWhile(isPlacing);
 
   return [placeOrder, isPlacing] as const;

@@ -26,4 +26,4 @@ export const getCookingData = (
 ) => request(ApiClient.post('cookings', { shop_id, product_id }), list(CookingPackage), ...done);
 
 export const addProductToCard = (line: CartAddRequest, ...done: Done) =>
-  followAdded(request(ApiClient.post('cart/add', line), needed(anything), ...done));
+  followAdded(() => request(ApiClient.post('cart/add', line), needed(anything), ...done));

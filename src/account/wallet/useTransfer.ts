@@ -35,7 +35,7 @@ export function useTransfer(
   /** Nobody knows whether the last transfer went through; the balance tells, once it is loaded. */
   const [hasDoubt, setHasDoubt] = useState(false);
   const isOld = isBalanceOld.useValue();
-  const mustLoad = isOld || balance === undefined;
+  const mustLoad = balance === undefined;
 
   const limitText =
     limit === undefined
