@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '../components/lists/Loader';
-import { AppSettings } from '../core/AppSettings';
 import type { ScreenProps } from '../core/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { useBusy } from '../core/useBusy';
@@ -22,7 +21,6 @@ export function ChangeDelivery({ navigation }: ScreenProps<'ChangeDelivery'>) {
   const saved = useSavedAddresses(openMap);
 
   const [choose, choosing] = useBusy(async (address: Address) => {
-    if (address.id === AppSettings.getSelectedAddress()?.id) return navigation.goBack();
     const isMoving = await askToMove(address);
     if (isMoving) moveTo(address);
     if (isMoving !== undefined) navigation.goBack();

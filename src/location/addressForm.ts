@@ -69,7 +69,7 @@ export function formOfAddress(address: Address): AddressForm {
     apartmentNum: address.apartment_num ?? '',
     addtionNotes: address.notes ?? '',
     phone: address.mobile ?? '',
-    callingCode: address.country_code,
+    callingCode: address.country_code || undefined,
     addressType: isOwnWord ? 'Others' : type,
     otherAdress: isOwnWord ? type : '',
     isDefault: !!address.is_default,

@@ -44,14 +44,14 @@ beforeEach(() => {
   });
 });
 
-function open(address: Address, isLeft = false) {
+function open(address: Address, isLeft = false, accept?: () => Promise<unknown>) {
   deliverTo(home);
   store.dispatch({ type: CartActionTypes.SET_ADDRESS, data: home });
   const ended = jest.fn();
   function Page() {
     const { askToMove, question } = useCartQuestion();
     const go = async () => {
-      const isMoving = await askToMove(address);
+      const isMoving = await askToMove(address, undefined, accept);
       if (isMoving) moveTo(address);
       ended(isMoving);
     };
@@ -127,4 +127,13 @@ test('whoever leaves the page meanwhile stays where they are served', async () =
   const ended = open(office, true);
   await waitFor(() => expect(ended).toHaveBeenCalledWith(undefined));
   expect(outcome()).toMatchObject({ served: 1, branch: 1 });
+});
+
+test('whoever has chosen another place before the answer stays there', async () => {
+  let accept = (_isAccepted: boolean) => {};
+  const ended = open(villa, false, () => new Promise((answer) => (accept = answer)));
+  deliverTo(office);
+  accept(true);
+  await waitFor(() => expect(ended).toHaveBeenCalledWith(undefined));
+  expect(outcome()).toMatchObject({ served: 3 });
 });

@@ -12,7 +12,9 @@ import { errorText } from '../core/request';
 import { showAlert } from '../platform/showAlert';
 import { dropAddress } from './dropAddress';
 import type { Address } from './records';
-import { isElsewhere, isServedIn } from './servedPlace';
+import { isElsewhere, isServedIn, servedAt } from './servedPlace';
+
+let latest = 0;
 
 /**
  * Carts are filled at one branch. Before an address takes the customer to another one those of both
@@ -37,8 +39,15 @@ export function useCartQuestion() {
     country = AppSettings.getCountryObj(),
     accept: () => Promise<unknown> = async () => true,
   ) => {
+    const turn = ++latest;
+    /** Whoever has chosen another place meanwhile stays there. */
+    const acceptInTime = async () => {
+      const start = servedAt();
+      const isAccepted = await accept();
+      return turn === latest && start === servedAt() ? isAccepted : undefined;
+    };
     // Guests have no carts.
-    if (!currentCustomer() || !isElsewhere(to, country)) return accept();
+    if (!currentCustomer() || !isElsewhere(to, country)) return acceptInTime();
     // An order on its way needs its carts.
     if (showBusyPage()) return undefined;
     // It may have been in force before it was changed. Another country has addresses with the same ids.
@@ -52,12 +61,12 @@ export function useCartQuestion() {
     let accepted: unknown;
     while (currentCarts().length || others.current().length) {
       if (!(await mayClear())) return false;
-      accepted ??= await accept();
+      accepted ??= await acceptInTime();
       if (!accepted) return undefined;
       const [refusal] = (await Promise.all([emptyAllCart(), others.emptyAll()])).flat();
       if (refusal) showAlert(errorText(refusal));
     }
-    return accepted ?? accept();
+    return accepted ?? acceptInTime();
   };
 
   const question = asked && (

@@ -38,7 +38,7 @@ export function LocationCard({
   checked = false,
   onPress,
   onEdite,
-  onDelete = () => {},
+  onDelete,
   enapleSwipe = false,
   noEdit = false,
   noDelete = false,
@@ -81,7 +81,7 @@ export function LocationCard({
         {!noDelete && (
           <Touchable
             label={joinParts([strings('Delete'), address], ', ')}
-            onPress={() => setIsAsking(true)}
+            onPress={onDelete && (() => setIsAsking(true))}
             style={styles.button}
           >
             <SVG source="Delete" />
@@ -95,7 +95,7 @@ export function LocationCard({
   return (
     <>
       {enapleSwipe ? (
-        <SwipeToDelete onDelete={onDelete} style={style}>
+        <SwipeToDelete onDelete={() => onDelete?.()} style={style}>
           {card}
         </SwipeToDelete>
       ) : (
@@ -110,7 +110,7 @@ export function LocationCard({
           yestitle={strings('Yes')}
           onPressYes={() => {
             setIsAsking(false);
-            onDelete();
+            onDelete?.();
           }}
         />
       )}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
 import { useGround } from '../../components/useGround';
+import { useSelectedAddress } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
 import type { ScreenProps } from '../../core/routes';
 import { AddressBook } from '../../location/AddressBook';
@@ -16,6 +17,7 @@ export function SavedAddressesDarvo({
   navigation: { navigate },
 }: ScreenProps<'SavedAddressesDarvo'>) {
   const book = useAddressBook();
+  const inForce = useSelectedAddress();
   const { askToMove, question } = useCartQuestion();
 
   /** The market has no other place to choose where it delivers. */
@@ -33,10 +35,10 @@ export function SavedAddressesDarvo({
           <AddressLocationCard
             enapleSwipe
             data={address}
-            checked={address.is_default}
+            checked={address.id === inForce?.id}
             onPress={() => choose(address)}
             onEdite={() => navigate('AddNewAdderess', { addressObj: address })}
-            onDelete={() => book.remove(address)}
+            onDelete={book.isChanging ? undefined : () => book.remove(address)}
           />
         )}
         button={

@@ -24,7 +24,7 @@ export function DeliveryClinicAddress({
 }: ScreenProps<'DeliveryClinicAddress'>) {
   useTitle(strings('Delivery'));
   const carts = useOwnCarts(params.seletctedDepartmentcartItems);
-  const { saved, remove } = useAddressBook();
+  const { saved, isChanging, remove } = useAddressBook();
   const chosen = useAppSelector(({ cart }) => cart.selectedAddress);
   const inForce = useSelectedAddress();
 
@@ -65,7 +65,7 @@ export function DeliveryClinicAddress({
                 onEdite={() =>
                   navigation.navigate('AddNewAdderess', { addressObj: address, type: 'Checkout' })
                 }
-                onDelete={() => remove(address)}
+                onDelete={isChanging ? undefined : () => remove(address)}
               />
             ))}
           </View>
