@@ -35,9 +35,10 @@ export function MainProduct({ navigation, route }: ScreenProps<'MainProduct'>) {
 function SearchableProducts({ products }: { products: Product[] }) {
   const [found, setFound] = useState<Product[]>();
   // Whoever signs in gets them again, with their own hearts.
-  const shown = found?.flatMap(({ id, shop }) =>
-    products.filter((one) => one.id === id && one.shop?.id === shop?.id),
-  );
+  const shown = found?.flatMap((item) => {
+    const isSame = (one: Product) => one.id === item.id && one.shop?.id === item.shop?.id;
+    return products.includes(item) ? item : (products.find(isSame) ?? []);
+  });
   const [searchTxt, setSearchTxt] = useState('');
   const [sortByPriceUp, setSortByPriceUp] = useState(false);
 

@@ -87,8 +87,10 @@ export function AddProductToMarket4({ navigation, route }: ScreenProps<'AddProdu
     setIsChoosingPlan(false);
     const body = adBody(draft, fields, numbers);
     const answer = await (ad ? EditeAd : AddAd)(body, undefined, (failure) => {
+      const mayHaveArrived = isInDoubt(failure);
+      if (ad && mayHaveArrived) forgetAdChange(ad.id);
       // An ad that is changed twice is the same.
-      if (!ad && isInDoubt(failure)) setMayHaveArrived(true);
+      if (!ad && mayHaveArrived) setMayHaveArrived(true);
       else showError(errorText(failure));
     });
     if (!answer) return;

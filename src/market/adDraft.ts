@@ -138,7 +138,7 @@ export function beginDraft(known: AdBeginning, countryId?: number): AdDraft {
 }
 
 const entryOf = ({ type, values }: AdField, value: string): AdFieldEntry => ({
-  name: type === 'counter' ? Number(value) : value,
+  name: type === 'counter' ? Number(value) || 0 : value,
   id: values.find(({ name }) => name === value)?.id,
 });
 

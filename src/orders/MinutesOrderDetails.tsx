@@ -106,26 +106,29 @@ const Time = ({ label, time }: { label: string; time: string }) => (
 
 const places = [0, 1, 2, 3, 4];
 
-/** A step fills its bubble unless the server says that it is yet to come. */
-const Steps = ({ steps }: { steps: OrderStatus[] }) => (
-  <View style={styles.steps}>
-    <View style={styles.dashes} />
-    {places.map((place) => {
-      const step = steps[place];
-      const isDone = !!step && step.checked !== false;
-      return (
-        <View key={place} style={styles.step}>
-          <View style={styles.bubble}>
-            <View style={[styles.point, isDone && styles.filled]} />
+/** A step fills its bubble unless it is yet to come, which some servers say of none. */
+function Steps({ steps }: { steps: OrderStatus[] }) {
+  const areMarked = steps.some(({ checked }) => checked !== undefined);
+  const isDone = ({ checked = !areMarked }: OrderStatus) => checked;
+  return (
+    <View style={styles.steps}>
+      <View style={styles.dashes} />
+      {places.map((place) => {
+        const step = steps[place];
+        return (
+          <View key={place} style={styles.step}>
+            <View style={styles.bubble}>
+              <View style={[styles.point, step && isDone(step) && styles.filled]} />
+            </View>
+            <Text numberOfLines={2} style={styles.status}>
+              {step?.status}
+            </Text>
           </View>
-          <Text numberOfLines={2} style={styles.status}>
-            {step?.status}
-          </Text>
-        </View>
-      );
-    })}
-  </View>
-);
+        );
+      })}
+    </View>
+  );
+}
 
 const BUBBLE = 32;
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { HeartButton } from '../components/buttons/HeartButton';
@@ -7,6 +8,7 @@ import { useKeptClear } from '../components/keptClear';
 import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
+import { heldValue } from '../core/heldValue';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess } from '../core/messages';
 import { myfonts } from '../core/theme/myfonts';
@@ -24,6 +26,8 @@ interface ProductRowProps extends ProductCardProps {
   showsSeller?: boolean;
   isAdding?: boolean;
 }
+
+const lastChanged = heldValue<number | undefined>(undefined);
 
 /** A product as a row. What the cart holds of it can be changed on the card. */
 export function ProductRow({
@@ -46,8 +50,11 @@ export function ProductRow({
 
   const { name = '', image, price, old_price, shop, category } = product;
   const discount = discountOf(product);
+  useEffect(() => {
+    if (changing) lastChanged.set(product.id);
+  }, [changing, product.id]);
   // Its own message would lie over the next tap.
-  const row = useKeptClear(!!quantity);
+  const row = useKeptClear(lastChanged.usePart((id) => id === product.id));
 
   return (
     <View ref={row} style={[styles.card, style]}>
