@@ -102,7 +102,7 @@ test('both sections share one address book', async ({ page, standIn, openApp }) 
 
   const remove = async () => {
     await page.getByRole('button', { name: /^Delete, Home/ }).click();
-    await button(page, 'Yes').dblclick();
+    await ready(page, 'Yes').dblclick();
   };
   standIn.next('user/address/delete', { cutOff: true });
   await remove();

@@ -16,12 +16,12 @@ export function useAddressBook() {
 
   const remove = ({ id }: Address) =>
     change(async () => {
-      await deleteAddress(id, () => {
+      const isGone = await deleteAddress(id, () => {
         saved.update((addresses) => addresses.filter((address) => address.id !== id));
         dropAddress(id);
       });
       // The next address has moved under the finger.
-      await after(DOUBLE_TAP);
+      if (isGone) await after(DOUBLE_TAP);
     });
 
   /** Whoever has more to do for it says when the server hears of it, which brings nothing if it fails. */

@@ -11,6 +11,8 @@ interface DeleteCartItemProps {
   titleName?: string;
   yestitle?: string;
   onPressYes?: () => void;
+  /** Something else has to end first. */
+  isWaiting?: boolean;
   notitle?: string;
   onPressClose?: () => void;
 }
@@ -22,6 +24,7 @@ export const DeleteCartItem = ({
   titleName = strings('Product'),
   yestitle = strings('Yes'),
   onPressYes,
+  isWaiting,
   notitle = strings('No'),
   onPressClose,
 }: DeleteCartItemProps) => (
@@ -31,7 +34,7 @@ export const DeleteCartItem = ({
     picture={PngImages.DeleteIcon}
     choices={[
       { title: notitle, onPress: onPressClose },
-      { title: yestitle, onPress: onPressYes },
+      { title: yestitle, onPress: onPressYes, loading: isWaiting },
     ]}
   >
     {fulltitle ? (

@@ -23,6 +23,8 @@ interface LocationCardProps {
   onPress?: () => void;
   onEdite?: () => void;
   onDelete?: () => void;
+  /** Another address is being changed, which comes first. */
+  isWaiting?: boolean;
   /** Offers to delete it without a question, too. */
   enapleSwipe?: boolean;
   noEdit?: boolean;
@@ -38,7 +40,8 @@ export function LocationCard({
   checked = false,
   onPress,
   onEdite,
-  onDelete,
+  onDelete = () => {},
+  isWaiting,
   enapleSwipe = false,
   noEdit = false,
   noDelete = false,
@@ -81,7 +84,7 @@ export function LocationCard({
         {!noDelete && (
           <Touchable
             label={joinParts([strings('Delete'), address], ', ')}
-            onPress={onDelete && (() => setIsAsking(true))}
+            onPress={() => setIsAsking(true)}
             style={styles.button}
           >
             <SVG source="Delete" />
@@ -95,7 +98,7 @@ export function LocationCard({
   return (
     <>
       {enapleSwipe ? (
-        <SwipeToDelete onDelete={() => onDelete?.()} style={style}>
+        <SwipeToDelete onDelete={onDelete} style={style}>
           {card}
         </SwipeToDelete>
       ) : (
@@ -108,9 +111,10 @@ export function LocationCard({
           notitle={strings('Cancel')}
           onPressClose={() => setIsAsking(false)}
           yestitle={strings('Yes')}
+          isWaiting={isWaiting}
           onPressYes={() => {
             setIsAsking(false);
-            onDelete?.();
+            onDelete();
           }}
         />
       )}

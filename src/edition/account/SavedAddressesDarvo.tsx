@@ -38,7 +38,8 @@ export function SavedAddressesDarvo({
             checked={address.id === inForce?.id}
             onPress={() => choose(address)}
             onEdite={() => navigate('AddNewAdderess', { addressObj: address })}
-            onDelete={book.isChanging ? undefined : () => book.remove(address)}
+            onDelete={() => book.remove(address)}
+            isWaiting={book.isChanging}
           />
         )}
         button={

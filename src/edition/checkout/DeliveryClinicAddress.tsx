@@ -65,7 +65,8 @@ export function DeliveryClinicAddress({
                 onEdite={() =>
                   navigation.navigate('AddNewAdderess', { addressObj: address, type: 'Checkout' })
                 }
-                onDelete={isChanging ? undefined : () => remove(address)}
+                onDelete={() => remove(address)}
+                isWaiting={isChanging}
               />
             ))}
           </View>
