@@ -37,6 +37,15 @@ async function readyToOrder(page: Page, method = 'Cash on Delivery') {
   await expect(ready(page, 'Complete the order')).toBeVisible();
 }
 
+async function addBarbecueBox(page: Page) {
+  await tab(page, 'Home').click();
+  await page
+    .getByRole('button', { name: /^Barbecue box/ })
+    .first()
+    .click();
+  await button(page, 'Add to cart').click();
+}
+
 /** Goes on to the page that takes the payment, and finds its button. */
 async function openPayment(page: Page) {
   await readyToOrder(page, 'Credit/Debit Card');
@@ -113,14 +122,9 @@ test('an order waits for what is on its way into its cart, and shows what it cos
   fill(standIn, [LAMB]);
   await openApp(returningCustomer(standIn, uae));
   await readyToOrder(page);
-  await tab(page, 'Home').click();
-  await page
-    .getByRole('button', { name: /^Barbecue box/ })
-    .first()
-    .click();
   const added = heldBack();
   standIn.next('cart/add', added);
-  await button(page, 'Add to cart').click();
+  await addBarbecueBox(page);
   await tab(page, 'Cart').click();
   await ready(page, 'Complete the order').click();
   added.release();
@@ -140,12 +144,7 @@ test('what is added while an order is placed waits for the next one', async ({
   const price = heldBack();
   standIn.next('checkout', price);
   await ready(page, 'Complete the order').click();
-  await tab(page, 'Home').click();
-  await page
-    .getByRole('button', { name: /^Barbecue box/ })
-    .first()
-    .click();
-  await button(page, 'Add to cart').click();
+  await addBarbecueBox(page);
   price.release();
   const changes = ['orders/create', 'cart/add'];
   const done = () =>

@@ -25,8 +25,6 @@ export function TextInput({
     <NativeTextInput
       ref={input}
       allowFontScaling={allowFontScaling}
-      // An iPhone forgets the hint once something is typed.
-      aria-label={props.placeholder}
       importantForAccessibility={box?.isButton ? 'no' : undefined}
       onFocus={(event) => {
         box?.setIsFocused(true);
@@ -39,6 +37,8 @@ export function TextInput({
       style={[styles.input, style]}
       {...(!props.value && hintDirection)}
       {...props}
+      // An iPhone forgets the hint once something is typed.
+      aria-label={props['aria-label'] || props.placeholder}
     />
   );
 }

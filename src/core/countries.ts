@@ -62,14 +62,18 @@ const kuwait: CountryRules = {
   instalmentCurrency: 'KWD',
 };
 
-const byId: Record<number, CountryRules | undefined> = { 0: uae, 1: oman, 2: saudi, 3: kuwait };
+/** By their ids. */
+const countries = [uae, oman, saudi, kuwait];
 
 /** All that differs from country to country. One that isn't known is served like the Emirates. */
-export const countryRules = (id = 0) => byId[id] ?? uae;
+export const countryRules = (id = 0) => countries[id] ?? uae;
 
-/** The country that the server means; any other word is the Emirates. */
+/** The id of the country that the server means; any other word is the Emirates. */
 export const countryNamed = (word = '') =>
-  Number(Object.keys(byId).find((id) => byId[Number(id)]?.names.includes(word)) ?? 0);
+  Math.max(
+    0,
+    countries.findIndex(({ names }) => names.includes(word)),
+  );
 
 /** Countries without a market of their own share that of the Emirates. */
 export const haveSameMarket = (id?: number, otherId?: number) =>

@@ -63,7 +63,6 @@ export function PlaceSearch({ hint, onChoose }: PlaceSearchProps) {
         <TextInput
           value={text}
           onChangeText={type}
-          aria-label={hint}
           placeholder={hint}
           placeholderTextColor={myColors.textPrimary}
           returnKeyType="search"

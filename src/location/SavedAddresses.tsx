@@ -22,7 +22,7 @@ export function SavedAddresses({ navigation, route }: ScreenProps<'SavedAddresse
   const book = useAddressBook();
 
   const choose = (address: Address) => {
-    if (!forCheckout) return book.makeDefault(address);
+    if (!forCheckout) return book.change(() => book.makeDefault(address));
     dispatch({ type: CartActionTypes.SET_ADDRESS, data: address });
     navigation.goBack();
   };

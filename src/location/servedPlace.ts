@@ -33,10 +33,6 @@ export interface MapPlace extends ServedArea {
   point: NewAddressData;
 }
 
-/** Another text whenever the customer has been led to another place. */
-export const servedAt = () =>
-  [AppSettings.getCountryObj().id, place.region?.id, place.address?.id].join();
-
 /** Only such an address says who delivers there. */
 export const isComplete = <Somewhere extends Partial<ServedArea>>(
   address: Somewhere,

@@ -24,23 +24,16 @@ export function useAddressBook() {
       if (isGone) await after(DOUBLE_TAP);
     });
 
-  /** Whoever has more to do for it says when the server hears of it, which brings nothing if it fails. */
-  const makeDefault = (
-    { id }: Address,
-    choose = (send: () => Promise<unknown>): Promise<unknown> => send(),
-  ) =>
-    change(() =>
-      choose(() =>
-        editAddress(
-          { address_id: id, is_default: 1 },
-          () =>
-            saved.update((addresses) =>
-              addresses.map((address) => ({ ...address, is_default: address.id === id })),
-            ),
-          tellFailure(),
+  /** Brings nothing if the server doesn't take it over. To be called within `change`. */
+  const makeDefault = ({ id }: Address) =>
+    editAddress(
+      { address_id: id, is_default: 1 },
+      () =>
+        saved.update((addresses) =>
+          addresses.map((address) => ({ ...address, is_default: address.id === id })),
         ),
-      ),
+      tellFailure(),
     );
 
-  return { saved, isChanging, remove, makeDefault };
+  return { saved, isChanging, change, remove, makeDefault };
 }

@@ -64,7 +64,7 @@ function open(address: Address, isLeft = false, accept?: () => Promise<unknown>)
   }
   const { navigation } = show(<Page />, { customer: { id: 5 } });
   navigation.isFocused.mockReturnValue(!isLeft);
-  fireEvent.click(screen.getByText('Go'));
+  fireEvent.click(screen.getAllByText('Go').at(-1)!);
   return ended;
 }
 
@@ -130,9 +130,11 @@ test('whoever leaves the page meanwhile stays where they are served', async () =
 });
 
 test('whoever has chosen another place before the answer stays there', async () => {
+  carts = [];
   let accept = (_isAccepted: boolean) => {};
   const ended = open(villa, false, () => new Promise((answer) => (accept = answer)));
-  deliverTo(office);
+  const moved = open(office);
+  await waitFor(() => expect(moved).toHaveBeenCalledWith(true));
   accept(true);
   await waitFor(() => expect(ended).toHaveBeenCalledWith(undefined));
   expect(outcome()).toMatchObject({ served: 3 });

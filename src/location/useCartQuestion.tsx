@@ -12,8 +12,9 @@ import { errorText } from '../core/request';
 import { showAlert } from '../platform/showAlert';
 import { dropAddress } from './dropAddress';
 import type { Address } from './records';
-import { isElsewhere, isServedIn, servedAt } from './servedPlace';
+import { isElsewhere, isServedIn } from './servedPlace';
 
+/** Questions are counted, wherever they are asked. */
 let latest = 0;
 
 /**
@@ -42,9 +43,8 @@ export function useCartQuestion() {
     const turn = ++latest;
     /** Whoever has chosen another place meanwhile stays there. */
     const acceptInTime = async () => {
-      const start = servedAt();
       const isAccepted = await accept();
-      return turn === latest && start === servedAt() ? isAccepted : undefined;
+      return turn === latest ? isAccepted : undefined;
     };
     // Guests have no carts.
     if (!currentCustomer() || !isElsewhere(to, country)) return acceptInTime();

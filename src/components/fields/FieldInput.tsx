@@ -58,7 +58,7 @@ export function FieldInput({
     <TextInput
       autoCapitalize={keyboardType === 'email-address' ? 'none' : undefined}
       {...rest}
-      aria-label={label || placeholder}
+      aria-label={label}
       placeholder={placeholder}
       placeholderTextColor={placeholderTextColor}
       keyboardType={keyboardType}

@@ -22,8 +22,9 @@ export function SavedAddressesDarvo({
 
   /** The market has no other place to choose where it delivers. */
   const choose = (address: Address) =>
-    book.makeDefault(address, async (send) => {
-      if (await askToMove(address, undefined, send)) moveTo(address);
+    book.change(async () => {
+      const isMoving = await askToMove(address, undefined, () => book.makeDefault(address));
+      if (isMoving) moveTo(address);
     });
 
   return (
