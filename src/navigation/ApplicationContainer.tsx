@@ -48,7 +48,6 @@ export function ApplicationContainer() {
           theme={theme}
           direction={isRTL ? 'rtl' : 'ltr'}
           documentTitle={{ formatter: () => AppNameConfig.displayName }}
-          navigationInChildEnabled
           onUnhandledAction={(action) => leadToTabs(navigation, action)}
           onStateChange={() => {
             openWaitingLink();

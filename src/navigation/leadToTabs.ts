@@ -2,6 +2,7 @@ import {
   CommonActions,
   type NavigationAction,
   type NavigationContainerRefWithCurrent,
+  type NavigationState,
 } from '@react-navigation/native';
 
 import { currentCustomer } from '../auth/customer';
@@ -10,15 +11,23 @@ import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 
 /**
- * A link may open its page before there are tabs, where most ways of the page lead. Customers then go to
- * the address check, which opens the tabs, and guests to a sign-in that comes back.
+ * What leads to a page that neither the stack in front nor those around it have goes to the tabs: to the
+ * open stack there that has the page.
+ *
+ * A link may open its page before there are tabs. Customers then go to the address check, which opens
+ * them, and guests to a sign-in that comes back.
  */
 export function leadToTabs(
   navigation: NavigationContainerRefWithCurrent<Routes>,
   action: NavigationAction,
 ) {
-  const areOpen = navigation.getRootState()?.routes.some(({ name }) => name === 'TabNavigation');
-  if (areOpen || action.type !== 'NAVIGATE') {
+  const { routes } = navigation.getRootState()!;
+  const { name = '' } = (action.payload ?? {}) as { name?: string };
+  const stack = openStacks(routes).findLast(({ routeNames }) => routeNames.includes(name));
+  const areOpen = routes.some((route) => route.name === 'TabNavigation');
+  if (stack && !action.target) {
+    navigation.dispatch({ ...action, target: stack.key });
+  } else if (areOpen || action.type !== 'NAVIGATE') {
     console.error('No open page leads there:', action);
   } else if (currentCustomer()) {
     navigation.dispatch(CommonActions.navigate('DrawerNavigation'));
@@ -27,3 +36,10 @@ export function leadToTabs(
     navigation.dispatch(CommonActions.navigate('LoginStackNavigation'));
   }
 }
+
+/** Each behind those within it. */
+const openStacks = (routes: NavigationState['routes']): NavigationState[] =>
+  routes.flatMap(({ state }) =>
+    // One that has yet to be drawn is stale.
+    state?.stale === false ? [...openStacks(state.routes), state] : [],
+  );

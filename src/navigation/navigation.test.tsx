@@ -1,10 +1,13 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { createElement, Fragment } from 'react';
+import { createElement, type ComponentType } from 'react';
 import Toast from 'react-native-toast-message';
 
+import { Account } from '../account/Account';
 import type { UserRecord } from '../auth/records';
 import { keepSession } from '../auth/session';
+import { OnlinePaymentWebView } from '../checkout/OnlinePaymentWebView';
+import { OrderDone } from '../checkout/OrderDone';
 import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppType, currentAppType } from '../core/AppType';
@@ -18,13 +21,19 @@ import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { UAE } from '../core/UAE';
 import { usePushRouting } from '../home/usePushRouting';
+import { CheckAddress } from '../location/CheckAddress';
+import { ChooseMapLocation } from '../location/ChooseMapLocation';
 import { deliverTo, type MapPlace } from '../location/servedPlace';
 import { ApplicationContainer } from './ApplicationContainer';
+import { GlobalHosts } from './GlobalHosts';
+import type { ScreenName } from './later';
+import * as stacks from './stacks';
+import { TabNavigation } from './TabNavigation';
 
 type Call = 'navigate' | 'push' | 'replace' | 'goBack';
 type Step = [from: string, call: Call, name?: string, params?: object];
 
-// The rules hold for the navigators alone: every screen is a plain one.
+// The rules hold for the navigators alone: most screens are plain ones.
 jest.mock('../start/Splash', () => ({ Splash: MockScreen }));
 jest.mock('../start/AppIntro', () => ({ AppIntro: MockScreen }));
 jest.mock('./later', () => ({ loadLater: () => {}, later: mockLater }));
@@ -41,18 +50,7 @@ jest.mock('../location/MapPicker', () => ({
 
 function mockLater(name: string) {
   return function Later(props: object) {
-    const navigators = {
-      ...jest.requireActual('./stacks'),
-      ...jest.requireActual('./TabNavigation'),
-      ...jest.requireActual('../location/CheckAddress'),
-      ...jest.requireActual('../location/ChooseMapLocation'),
-      ...jest.requireActual('./GlobalHosts'),
-      Account: MockAccount,
-      Home: MockHome,
-      OnlinePaymentWebView: MockPayment,
-      OrderDone: MockOrderDone,
-    };
-    return createElement(navigators[name] ?? MockScreen, props);
+    return createElement((drawn[name as keyof typeof drawn] ?? MockScreen) as ComponentType, props);
   };
 }
 
@@ -64,34 +62,50 @@ jest.spyOn(ApiClient, 'get').mockResolvedValue({ status: 200, data: { data: [add
 /** The screens that are open, the youngest last. */
 const openScreens: { name: string; navigation: Navigation }[] = [];
 
-const MockRouting = () => void usePushRouting(() => {});
-
-/** The home of the meat section opens what push messages are about. */
-function MockHome(props: MockProps) {
-  const routing = props.route.name === 'Home' && createElement(MockRouting);
-  return createElement(Fragment, null, createElement(MockScreen, props), routing);
-}
-
-interface MockProps {
+interface ScreenProps {
   navigation: Navigation;
   route: { name: string };
 }
 
-/** A page as it is, which can be steered like the others. */
-const mockPage = (folder: string, name: string) =>
-  function MockPage(props: MockProps) {
-    const page = createElement(jest.requireActual(`../${folder}/${name}`)[name], props);
-    return createElement(Fragment, null, createElement(MockScreen, props), page);
-  };
-const MockPayment = mockPage('checkout', 'OnlinePaymentWebView');
-const MockOrderDone = mockPage('checkout', 'OrderDone');
-const MockAccount = mockPage('account', 'Account');
-
-function MockScreen({ navigation, route }: Partial<MockProps>) {
+function MockScreen({ navigation, route }: Partial<ScreenProps>) {
   if (!navigation || !route) return null;
   openScreens.push({ name: route.name, navigation });
   return null;
 }
+
+const PushRouting = () => void usePushRouting(() => {});
+
+/** The home of the meat section opens what push messages are about. */
+const Home = (props: ScreenProps) => (
+  <>
+    <MockScreen {...props} />
+    {props.route.name === 'Home' && <PushRouting />}
+  </>
+);
+
+/** A page as it is, which can be steered like the others. */
+function steered(page: ComponentType<never>) {
+  const Page = page as ComponentType<ScreenProps>;
+  return (props: ScreenProps) => (
+    <>
+      <MockScreen {...props} />
+      <Page {...props} />
+    </>
+  );
+}
+
+/** What is more than a plain screen. */
+const drawn = {
+  ...stacks,
+  TabNavigation,
+  CheckAddress,
+  ChooseMapLocation,
+  GlobalHosts,
+  Home,
+  Account: steered(Account),
+  OnlinePaymentWebView: steered(OnlinePaymentWebView),
+  OrderDone: steered(OrderDone),
+} satisfies { [Name in ScreenName]?: unknown };
 
 const on = (name: string) => openScreens.findLast((open) => open.name === name)!.navigation;
 
@@ -186,22 +200,10 @@ const cases: [rule: string, section: AppType, steps: Step[], front: string[]][] 
     ['Splash TabNavigation', 'HomeStack', 'Home'],
   ],
   [
-    'of these the last opened has it first',
+    'of these the last in the bar has it first',
     KALVA,
-    [account, cart, ['CartScreen', 'navigate', 'MyOrders']],
-    ['Splash TabNavigation', 'profile', 'Account MyOrders'],
-  ],
-  [
-    'of these the last opened has it first, whatever has been opened in the others since',
-    KALVA,
-    [
-      account,
-      cart,
-      ['Home', 'navigate', 'Wallet'],
-      ['Wallet', 'navigate', 'Cart'],
-      ['CartScreen', 'navigate', 'MyOrders'],
-    ],
-    ['Splash TabNavigation', 'profile', 'Account MyOrders'],
+    [cart, account, ['Home', 'navigate', 'SavedAddresses']],
+    ['Splash TabNavigation', 'Cart', 'CartScreen SavedAddresses'],
   ],
   [
     'a push into another tab does not bring it to the front',

@@ -37,6 +37,7 @@ export function stackNavigator(
 
     return (
       <Stack.Navigator
+        // Any release of the library may change this: navigation.test.tsx tells.
         UNSTABLE_router={router}
         screenLayout={({ children, navigation, route }) => (
           <Boundary

@@ -60,6 +60,7 @@ export function tabNavigator(tabs: readonly Tab[], look: TabBarLook): ComponentT
           ];
           return { headerShown: false, sceneStyle };
         }}
+        // As in stackNavigator.tsx, navigation.test.tsx tells whether it still works.
         UNSTABLE_router={startingAnew}
         screenLayout={({ children }) => (
           // What lies below the tabs is no way back for the first page of a tab.
