@@ -171,6 +171,17 @@ describe('a customer who moves to another country with a change on its way', () 
     await canChangeIt();
   });
 
+  test('finds the carts there as they are, though a line has the same id', async () => {
+    await open();
+    changeQuantity(1, 2);
+    const change = waiting.shift()!;
+    moveTo(1);
+    await open();
+    change.answer();
+    await new Promise((taken) => setTimeout(taken));
+    expect(shown()).toEqual({ 1: 1, 2: 1 });
+  });
+
   test('may change another line with the same id there', async () => {
     await open();
     changeQuantity(1, 2);
