@@ -2,7 +2,6 @@ import { act } from '@testing-library/react';
 
 import { ApiClient, type Fields } from '../core/ApiClient';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
-import { showAlert } from '../platform/showAlert';
 import { showHook } from '../showInTest';
 import { PaymentMethod, type CheckoutSummary } from './records';
 import { usePlaceOrder } from './usePlaceOrder';

@@ -45,7 +45,7 @@ export function ReviewPage({
   const { pop } = useNavigation<Navigation>();
   const review = useReview(carts, options);
   const icon = (name: string) => (hasIcons ? name : undefined);
-  const { chosen, codes, method, points, balance, summary, isPlacing } = review;
+  const { chosen, codes, offer, points, balance, summary, isPlacing } = review;
   const [summaryHeight, setSummaryHeight] = useState(220);
 
   return (
@@ -65,11 +65,8 @@ export function ReviewPage({
           <Loaded answer={review.settings}>
             {() => (
               <PaymentOptions
-                paymentMethods={review.paymentMethods}
+                {...offer}
                 total={review.due}
-                method={method}
-                instalments={review.instalments}
-                instalment={chosen.installmentOption}
                 onChooseInstalment={(data) =>
                   dispatch({ type: CartActionTypes.SET_INSTALMENT_OPTION, data })
                 }
@@ -80,7 +77,7 @@ export function ReviewPage({
             )}
           </Loaded>
         )}
-        {options.hasTip && method === PaymentMethod.CreditCard && (
+        {options.hasTip && offer.method === PaymentMethod.CreditCard && (
           <DriverTip
             tip={chosen.driverTip}
             onChoose={(data) => dispatch({ type: CartActionTypes.SET_DRIVER_TIP, data })}

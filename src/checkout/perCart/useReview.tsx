@@ -5,38 +5,39 @@ import type { Cart } from '../../cart/records';
 import type { Department } from '../../catalogue/records';
 import { SuccessModal } from '../../components/modals/SuccessModal';
 import { readText } from '../../core/deviceStorage';
-import { strings } from '../../core/localisation/Localization';
+import { strings, type TextKey } from '../../core/localisation/Localization';
 import { showError, tellFailure } from '../../core/messages';
 import type { Navigation } from '../../core/routes';
 import { showWarning } from '../../core/showWarning';
 import { StorageKeys } from '../../core/StorageKeys';
 import { dispatch, store, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import type { CartState } from '../../core/store/cartReducer';
 import { useLastKnown } from '../../core/useLastKnown';
 import { getCheckout } from '../checkoutRequests';
 import { currentGiftCard } from '../gift/currentGiftCard';
-import { hasGift, isScheduled, needsDelivery, needsPlace } from '../missingChoice';
+import { hasGift } from '../missingChoice';
 import { reviewBody } from '../orderBody';
-import { codesOf, PaymentMethod, type CheckoutSummary } from '../records';
+import { codesOf, PaymentMethod } from '../records';
 import { useOrderPrice } from '../useOrderPrice';
 import { usePlaceOrder, type CardChoice } from '../usePlaceOrder';
 import { firstTaker, usePromoCodes } from '../usePromoCodes';
 import { CreditCardsListModal } from './CreditCardsListModal';
-import { hasBegun } from './deliveryOffer';
+import { obstacleTo, type Obstacle } from './obstacle';
+import { paymentOffer } from './paymentOffer';
 import { SaveCreditCardModal } from './SaveCreditCardModal';
 import { shipmentFields } from './shipmentFields';
 import { useCartSettings } from './useDeliveries';
 
-const { CreditCard, Tamara } = PaymentMethod;
-const known: number[] = Object.values(PaymentMethod);
+const { CreditCard } = PaymentMethod;
 
-/** What keeps an order from being placed. */
-const notices = {
+const obstacles: Record<Obstacle, TextKey> = {
+  address: 'Please select your delivery address',
+  delivery: 'Please select delivery date and time',
   code: 'This voucher is not available',
   time: 'Can not Addd Order In This Time',
   ban: 'The user is banned',
-} as const;
+  instalment: 'Select instalment option',
+};
 
 export interface ReviewOptions {
   department: Department;
@@ -62,25 +63,16 @@ export function useReview(
 ) {
   const { popToTop } = useNavigation<Navigation>();
   const chosen = useAppSelector(({ cart }) => cart);
-  const [notice, setNotice] = useState<keyof typeof notices>();
+  const [notice, setNotice] = useState<Obstacle>();
   const [isAskingCard, setIsAskingCard] = useState(false);
 
   const settings = useCartSettings(carts);
   const { payments: ofFirst = [], instalment } = settings.data?.[0] ?? {};
   // Those of the whole come with its price, which depends on the way to pay.
   const [payments = ofFirst, setPayments] = useState<number[]>();
-  const instalments = hasInstalments ? instalment?.available_payment_labels : undefined;
-  const installmentOption = instalments?.find(
-    (option) => option.instalment === chosen.installmentOption?.instalment,
-  );
-  const methods = payments.filter(
-    (id) => known.includes(id) && (id !== Tamara || !!instalments?.length),
-  );
-  const paymentMethods = methods.length ? methods : [CreditCard];
-  const method =
-    paymentMethods.find((id) => id === chosen.paymentMethod) ??
-    paymentMethods[1] ??
-    paymentMethods[0];
+  const instalments = (hasInstalments && instalment?.available_payment_labels) || [];
+  const offer = paymentOffer(payments, instalments, chosen);
+  const { method } = offer;
 
   const refuseCode = () => setNotice('code');
   const findTaker: typeof firstTaker = async (_, code) => {
@@ -109,7 +101,7 @@ export function useReview(
   const paymentMethod = isCovered ? undefined : method;
 
   const { addressRecipientName = '' } = useAppSelector(currentGiftCard);
-  const order = { ...choices, paymentMethod };
+  const order = { ...choices, paymentMethod, installmentOption: offer.instalment };
   const [placeOrder, isPlacing] = usePlaceOrder(carts, order, confirmPrice, {
     department,
     notes: chosen.notes,
@@ -120,27 +112,28 @@ export function useReview(
 
   const completeOrder = (card?: CardChoice) => {
     if (isWaiting) return;
-    const missing = missingDelivery(carts, department, chosen);
-    const isLate = carts.some(({ id }) => hasBegun(chosen.cartDelivery[id] ?? {}));
-    const isCodeOver = choices.codes.length > 0 && !!summary.data && isRefused(summary.data);
-    const isBanned = Number(readText(StorageKeys.IsBan)) === 1;
     setIsAskingCard(false);
     // Nobody orders without a price.
-    if (!summary.data) summary.reload();
-    else if (!settings.data) settings.reload();
-    else if (missing) {
-      showError(missing);
-      changeDelivery();
-    } else if (isCodeOver) {
-      dispatch({ type: CartActionTypes.SET_PROMO_CODES, data: {} });
-      setNotice('code');
-    } else if (isLate) setNotice('time');
-    else if (isBanned) setNotice('ban');
-    else if (paymentMethod === Tamara && !installmentOption) {
-      showWarning(strings('Select instalment option'));
-    } else if (paymentMethod === CreditCard && !card) setIsAskingCard(true);
+    if (!summary.data) return summary.reload();
+    if (!settings.data) return settings.reload();
+    const isBanned = Number(readText(StorageKeys.IsBan)) === 1;
+    const obstacle = obstacleTo(order, carts, department, summary.data, isBanned);
+    if (obstacle) tell(obstacle);
+    else if (paymentMethod === CreditCard && !card) setIsAskingCard(true);
     // Nobody has said that a card may be kept.
     else placeOrder(card ?? { saveCard: false });
+  };
+
+  const tell = (obstacle: Obstacle) => {
+    const text = strings(obstacles[obstacle]);
+    if (obstacle === 'instalment') showWarning(text);
+    else if (obstacle === 'address' || obstacle === 'delivery') {
+      showError(text);
+      changeDelivery();
+    } else {
+      if (obstacle === 'code') dispatch({ type: CartActionTypes.SET_PROMO_CODES, data: {} });
+      setNotice(obstacle);
+    }
   };
 
   const closeNotice = () => {
@@ -155,9 +148,7 @@ export function useReview(
     chosen,
     codes,
     settings,
-    paymentMethods,
-    instalments,
-    method,
+    offer,
     isCovered,
     isPlacing,
     isWaiting,
@@ -181,7 +172,7 @@ export function useReview(
         )}
         <SuccessModal
           isVisible={!!notice}
-          title={notice && strings(notices[notice])}
+          title={notice && strings(obstacles[notice])}
           rightTitle={strings('OK')}
           rightAction={closeNotice}
           onClose={closeNotice}
@@ -189,25 +180,4 @@ export function useReview(
       </>
     ),
   };
-}
-
-/** A code may run out while the page is open. */
-function isRefused(prices: CheckoutSummary) {
-  const told = codesOf(prices).filter((code) => !!code);
-  return told.length > 0 && !told.some(({ exists }) => exists);
-}
-
-/** Another phone may have deleted the address, or filled the cart anew. */
-function missingDelivery(
-  carts: readonly Cart[],
-  department: Department,
-  { selectedAddress, cartDelivery }: Pick<CartState, 'selectedAddress' | 'cartDelivery'>,
-) {
-  const delivered = carts.filter(({ checkout_directly }) => !checkout_directly);
-  if (delivered.length && needsPlace(department) && !selectedAddress) {
-    return strings('Please select your delivery address');
-  }
-  return !needsDelivery(department) || delivered.every(({ id }) => isScheduled(cartDelivery[id]))
-    ? undefined
-    : strings('Please select delivery date and time');
 }
