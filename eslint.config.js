@@ -122,7 +122,7 @@ module.exports = [
         },
         {
           selector: 'CallExpression[callee.object.name="ApiClient"] > TemplateLiteral',
-          message: 'What comes into a path goes through core/path.',
+          message: 'What comes into a path goes through core/requests/path.',
         },
         {
           selector: 'MemberExpression[object.name="AppConstants"][property.name=/DepartmentId$/]',

@@ -1,5 +1,5 @@
-import { ApiClient } from '../src/core/ApiClient';
 import { AppType } from '../src/core/AppType';
+import { ApiClient } from '../src/core/requests/ApiClient';
 import type { StandIn } from './standIn';
 import { startForApp } from './startForApp';
 

@@ -1,5 +1,5 @@
-import { ApiClient } from '../src/core/ApiClient';
 import { buildSettings } from '../src/core/buildSettings';
+import { ApiClient } from '../src/core/requests/ApiClient';
 import type { Language } from './answer';
 import { startStandIn } from './standIn';
 

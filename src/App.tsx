@@ -4,7 +4,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 
 import { signOut } from './auth/session';
 import { ToastHost } from './components/ToastHost';
-import { ApiClient } from './core/ApiClient';
+import { ApiClient } from './core/requests/ApiClient';
 import { persistor } from './core/store/appStore';
 import { ApplicationContainer } from './navigation/ApplicationContainer';
 import { later } from './navigation/later';

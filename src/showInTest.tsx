@@ -9,7 +9,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { UserRecord } from './auth/records';
 import { keepSession } from './auth/session';
-import type { Routes, ScreenProps } from './core/routes';
+import type { Routes, ScreenProps } from './core/routing/routes';
 
 // Tests show a screen, a part of one or a hook on an open page of the app. The `navigation` of that page
 // leads nowhere, it only tells what was called.

@@ -3,8 +3,8 @@ import 'expo';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ToastHost } from '../../src/components/ToastHost';
-import { ApiClient } from '../../src/core/ApiClient';
 import { i18n, isRTL } from '../../src/core/localisation/Localization';
+import { ApiClient } from '../../src/core/requests/ApiClient';
 import { GlobalHosts } from '../../src/navigation/GlobalHosts';
 import { useFontsReady } from '../../src/platform/fonts';
 import { registerApp } from '../../src/platform/registerApp';

@@ -11,8 +11,8 @@ import {
 } from '../../src/account/accountRequests';
 import { savePhoneNumber } from '../../src/auth/authRequests';
 import type { UserRecord } from '../../src/auth/records';
-import { ApiClient } from '../../src/core/ApiClient';
-import type { Failure } from '../../src/core/request';
+import { ApiClient } from '../../src/core/requests/ApiClient';
+import type { Failure } from '../../src/core/requests/request';
 import type { StandIn } from '../standIn';
 import { startForApp } from '../startForApp';
 import type { SampleCustomer } from './sampleCustomers';

@@ -1,4 +1,4 @@
-import { ApiClient } from '../../src/core/ApiClient';
+import { ApiClient } from '../../src/core/requests/ApiClient';
 import type { StandIn } from '../standIn';
 import { startForApp } from '../startForApp';
 import type { SampleCustomer } from './sampleCustomers';

@@ -2,7 +2,7 @@ import type { Cart, CartDelivery } from '../../src/cart/records';
 import { createOrder, getCheckout } from '../../src/checkout/checkoutRequests';
 import { orderBody, summaryBody, type OrderChoices } from '../../src/checkout/orderBody';
 import { PaymentMethod } from '../../src/checkout/records';
-import { ApiClient, type Fields } from '../../src/core/ApiClient';
+import { ApiClient, type Fields } from '../../src/core/requests/ApiClient';
 import { DeliveryAddressType } from '../../src/core/store/DeliveryAddressType';
 import type { Book } from '../books';
 import { usualFields } from '../cart/choice';

@@ -1,8 +1,8 @@
 import axios from 'axios';
 
 import { createOrder } from '../../src/checkout/checkoutRequests';
-import { ApiClient, type Fields } from '../../src/core/ApiClient';
 import { AppType } from '../../src/core/AppType';
+import { ApiClient, type Fields } from '../../src/core/requests/ApiClient';
 import type { Book } from '../books';
 import { usualFields } from '../cart/choice';
 import { findProduct } from '../catalogue/assortment';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivatedCopon } from '../checkout/ActivatedCopon';
 import { CoponInput } from '../checkout/CoponInput';
 import { strings } from '../core/localisation/Localization';
-import { useTitle } from '../core/useTitle';
+import { useTitle } from '../core/routing/useTitle';
 import { AccountPage } from './AccountPage';
 import { PageHeading } from './PageHeading';
 

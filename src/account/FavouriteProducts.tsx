@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { asList } from '../components/lists/asList';
 import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
-import { useTitle } from '../core/useTitle';
+import { useTitle } from '../core/routing/useTitle';
 import { ProductGrid } from '../product/ProductGrid';
 import type { ProductCardProps } from '../product/ProductTile';
 import { useFavourites } from './useFavourites';

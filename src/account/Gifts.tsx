@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { asList } from '../components/lists/asList';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { ScreenProps } from '../core/routing/routes';
+import { useTitle } from '../core/routing/useTitle';
 import { defultStyles } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
-import { useTitle } from '../core/useTitle';
 import { ProductGrid } from '../product/ProductGrid';
 import { getGifts } from './accountRequests';
 

@@ -6,13 +6,13 @@ import { Dialog } from '../components/modals/Dialog';
 import { ModalTitle } from '../components/modals/ModalTitle';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
-import { leavePages } from '../core/keptPages';
 import { changeLanguage } from '../core/localisation/language';
 import { i18n, strings, type Language } from '../core/localisation/Localization';
+import { useBusy } from '../core/requests/useBusy';
+import { leavePages } from '../core/routing/keptPages';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
 import { myColors, useMyColors } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
 
 const languages: { code: Language; name: string }[] = [
   { code: 'ar', name: 'اللغة العربية' },

@@ -4,10 +4,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useCustomer } from '../auth/customer';
 import { GuestPage } from '../auth/GuestPage';
 import { refreshCustomer } from '../auth/session';
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
+import { useIsInFront } from '../core/routing/useIsInFront';
+import { useTitle } from '../core/routing/useTitle';
 import { defultStyles } from '../core/theme/Theme';
-import { useIsInFront } from '../core/useIsInFront';
-import { useTitle } from '../core/useTitle';
 import { WebPage } from '../platform/WebPage';
 
 interface ServerPageProps {

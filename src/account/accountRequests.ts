@@ -1,7 +1,15 @@
 import { UserRecord } from '../auth/records';
-import { ApiClient } from '../core/ApiClient';
-import { anything, emptyable, flag, list, needed, record, type Read } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import {
+  anything,
+  emptyable,
+  flag,
+  list,
+  needed,
+  record,
+  type Read,
+} from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import type { PickedPicture } from '../platform/pictures';
 import { Product } from '../product/records';
 import { postWithPicture } from './postWithPicture';

@@ -1,4 +1,4 @@
-import { ApiClient, type Fields } from '../core/ApiClient';
+import { ApiClient, type Fields } from '../core/requests/ApiClient';
 import type { PickedPicture } from '../platform/pictures';
 import { uploadPicture } from '../platform/uploadFile';
 

@@ -1,4 +1,4 @@
-import { amount, flag, id, maybe, record, textOrNone } from '../core/readers';
+import { amount, flag, id, maybe, record, textOrNone } from '../core/requests/readers';
 
 /** Somebody who gets money out of the customer's wallet. */
 export interface TransferRecipient {

@@ -1,5 +1,5 @@
 import { useCustomer } from '../auth/customer';
-import type { Answer } from '../core/useAnswer';
+import type { Answer } from '../core/requests/useAnswer';
 import { useFreshCustomer } from './useFreshCustomer';
 
 /** What the customer has in the wallet, or in points: what is known, and then what the server says. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { DOUBLE_TAP } from '../core/after';
-import { useAnswer } from '../core/useAnswer';
-import { useOnReturn } from '../core/useOnReturn';
+import { useAnswer } from '../core/requests/useAnswer';
+import { useOnReturn } from '../core/routing/useOnReturn';
 import { storedHearts } from '../product/useFavourite';
 import { getFavourites } from './accountRequests';
 

@@ -1,8 +1,8 @@
 import type { UserRecord } from '../auth/records';
 import { refreshCustomer } from '../auth/session';
-import type { Done } from '../core/request';
-import { useAnswer } from '../core/useAnswer';
-import { useIsInFront } from '../core/useIsInFront';
+import type { Done } from '../core/requests/request';
+import { useAnswer } from '../core/requests/useAnswer';
+import { useIsInFront } from '../core/routing/useIsInFront';
 
 const refresh = async (...[succeeded, failed]: Done<UserRecord>) => {
   const profile = await refreshCustomer(failed);

@@ -7,12 +7,12 @@ import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import { closeSheet, type SheetProps } from '../core/sheets';
+import { useBusy } from '../core/requests/useBusy';
+import { closeSheet, type SheetProps } from '../core/routing/sheets';
 import { showWarning } from '../core/showWarning';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth, w } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
 import { savePhoneNumber } from './authRequests';
 import { usePhoneNumber } from './usePhoneNumber';
 

@@ -7,9 +7,9 @@ import { PictureButton } from '../components/PictureButton';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
+import type { Answer } from '../core/requests/useAnswer';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
-import type { Answer } from '../core/useAnswer';
 import { offeredChannels, type CodeChannel, type CodeChannelFlags } from './codeChannels';
 
 interface ChannelDialogProps {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { BottomSheet } from '../components/modals/BottomSheet';
 import { strings } from '../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../core/sheets';
+import { closeSheet, type SheetProps } from '../core/routing/sheets';
 import { screenWidth } from '../core/theme/sizing';
 
 /** Asks whether a one-time code comes by WhatsApp or by SMS. */

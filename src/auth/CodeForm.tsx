@@ -7,7 +7,7 @@ import { Text } from '../components/Text';
 import type { TextInputHandle } from '../components/TextInput';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { openSheet } from '../core/sheets';
+import { openSheet } from '../core/routing/sheets';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { offeredChannels, type CodeChannelFlags } from './codeChannels';

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 
 import { BackTitle } from '../components/headers/BackTitle';
-import { ApiClient } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import type { ScreenProps } from '../core/routing/routes';
 import { sendVerifyCode, verifyCode } from './authRequests';
 import { CodeForm } from './CodeForm';
 import { SignInPage } from './SignInPage';

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { CodeForm } from './CodeForm';
 import { SignInPage } from './SignInPage';
 import { useRecoveryCode } from './usePasswordRecovery';

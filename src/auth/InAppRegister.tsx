@@ -1,6 +1,6 @@
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { AccountFields } from './AccountFields';
 import { Divider } from './Divider';
 import { SignInPage } from './SignInPage';

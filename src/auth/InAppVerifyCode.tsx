@@ -1,5 +1,5 @@
-import { ApiClient } from '../core/ApiClient';
-import type { ScreenProps } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import type { ScreenProps } from '../core/routing/routes';
 import { CodeForm } from './CodeForm';
 import type { OwnNumber } from './routes';
 import { useSignInEnd } from './signInFlow';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '../components/buttons/CustomButton';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { AccountFields } from './AccountFields';
 import { Divider } from './Divider';
 import { PageTitle } from './PageTitle';

@@ -1,5 +1,5 @@
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { NewPasswordFields } from './NewPasswordFields';
 import { PageTitle } from './PageTitle';
 import { SignInPage } from './SignInPage';

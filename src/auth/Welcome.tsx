@@ -1,6 +1,6 @@
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { PageTitle } from './PageTitle';
 import { SignInPage } from './SignInPage';
 import { useLogin } from './useLogin';

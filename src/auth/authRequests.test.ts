@@ -1,7 +1,7 @@
 import Toast from 'react-native-toast-message';
 
-import { ApiClient, type Reply } from '../core/ApiClient';
 import { readText, writeRecord, writeText } from '../core/deviceStorage';
+import { ApiClient, type Reply } from '../core/requests/ApiClient';
 import { restart } from '../core/restart';
 import { StorageKeys, type StorageKey } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';

@@ -1,11 +1,11 @@
 import { cartsSaved } from '../cart/underWay';
 import type { SavedNumber } from '../components/fields/CustomInputMarket';
 import { after } from '../core/after';
-import { ApiClient, otpToken, type Fields, type Options } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { path } from '../core/path';
-import { anything, list, maybe, needed, record, text, textOrNone } from '../core/readers';
-import { isInDoubt, okOrCreated, request, type Done, type Failure } from '../core/request';
+import { ApiClient, otpToken, type Fields, type Options } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { anything, list, maybe, needed, record, text, textOrNone } from '../core/requests/readers';
+import { isInDoubt, okOrCreated, request, type Done, type Failure } from '../core/requests/request';
 import { forgetAddress } from '../location/servedPlace';
 import { CodeChannelFlags } from './codeChannels';
 import { currentCustomer } from './customer';

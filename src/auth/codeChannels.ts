@@ -1,4 +1,4 @@
-import { flag, record } from '../core/readers';
+import { flag, record } from '../core/requests/readers';
 
 /** The ways by which a one-time code can come. */
 export type CodeChannel = 'sms' | 'whatsapp';

@@ -1,4 +1,4 @@
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 
 /** Takes all pages of a sign-in away that was opened from inside the app. */
 export function leaveSignIn(navigation: Navigation) {

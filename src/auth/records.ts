@@ -1,4 +1,4 @@
-import { amount, flag, id, maybe, record, text } from '../core/readers';
+import { amount, flag, id, maybe, record, text } from '../core/requests/readers';
 
 /** The customer as sign-in and the profile give it. */
 export interface UserRecord {

@@ -1,14 +1,14 @@
 import { getProfile } from '../account/accountRequests';
-import { ApiClient } from '../core/ApiClient';
 import { readRecord, removeStored, writeRecord } from '../core/deviceStorage';
 import { heldValue } from '../core/heldValue';
-import type { Failed } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import type { Failed } from '../core/requests/request';
+import { originKey } from '../core/requests/server';
+import { turns } from '../core/requests/turns';
 import { restart } from '../core/restart';
-import { originKey } from '../core/server';
 import { StorageKeys } from '../core/StorageKeys';
 import { dispatch, store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { turns } from '../core/turns';
 import { forgetAddress } from '../location/servedPlace';
 import { StoredSession, type UserRecord } from './records';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { AppType } from '../core/AppType';
 import { readText } from '../core/deviceStorage';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { setAppType } from '../core/section';
 import { StorageKeys } from '../core/StorageKeys';
 import { dispatch, useAppSelector } from '../core/store/appStore';

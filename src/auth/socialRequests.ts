@@ -1,6 +1,6 @@
 import { AppConstants } from '../core/AppConstants';
 import { tellFailure } from '../core/messages';
-import { okOrCreated, request, type Done } from '../core/request';
+import { okOrCreated, request, type Done } from '../core/requests/request';
 import { deviceType, systemVersion } from '../platform/device';
 import type { SocialAccount, SocialKit } from '../platform/SocialAccount';
 import { socialKits } from '../platform/socialKits';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import { useBusy } from '../core/useBusy';
+import { useBusy } from '../core/requests/useBusy';
 import { deviceBrand } from '../platform/device';
 import type { SocialKit } from '../platform/SocialAccount';
 import type { SignedIn } from './authRequests';

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 
-import type { Done } from '../core/request';
+import type { Done } from '../core/requests/request';
 import { showHook } from '../showInTest';
 import { useCodeEntry } from './useCodeEntry';
 

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import { errorText, type Done } from '../core/request';
-import { useBusy } from '../core/useBusy';
+import { errorText, type Done } from '../core/requests/request';
+import { useBusy } from '../core/requests/useBusy';
 import { useCountdown } from '../core/useCountdown';
 import type { CodeChannel } from './codeChannels';
 

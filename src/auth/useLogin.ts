@@ -1,6 +1,6 @@
-import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
-import { openSheet } from '../core/sheets';
+import { ApiClient } from '../core/requests/ApiClient';
+import { openSheet } from '../core/routing/sheets';
 import { startApp } from '../start/startRequests';
 import { loginRequest } from './authRequests';
 import { useSignInEnd, useSignInFlow } from './signInFlow';

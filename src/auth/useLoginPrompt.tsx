@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { bringToFront } from '../core/bringToFront';
-import type { Navigation } from '../core/routes';
+import { bringToFront } from '../core/routing/bringToFront';
+import type { Navigation } from '../core/routing/routes';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { useCustomer } from './customer';

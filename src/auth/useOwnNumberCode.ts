@@ -1,4 +1,4 @@
-import type { Options } from '../core/ApiClient';
+import type { Options } from '../core/requests/ApiClient';
 import { sendVerifyCode, verifyCode } from './authRequests';
 import type { OwnNumber } from './routes';
 import { useCodeEntry } from './useCodeEntry';

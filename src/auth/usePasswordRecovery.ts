@@ -3,8 +3,8 @@ import { useState } from 'react';
 
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
-import type { Navigation, Routes } from '../core/routes';
-import { useBusy } from '../core/useBusy';
+import { useBusy } from '../core/requests/useBusy';
+import type { Navigation, Routes } from '../core/routing/routes';
 import { FogrotPasswordCode, FogrotPasswordVerifyCode, ResetPasswordRequest } from './authRequests';
 import { useChosenCountry } from './useChosenCountry';
 import { useCodeEntry } from './useCodeEntry';

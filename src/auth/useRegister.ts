@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { ApiClient } from '../core/ApiClient';
 import { after } from '../core/after';
 import { AppSettings } from '../core/AppSettings';
-import type { Navigation } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import type { Navigation } from '../core/routing/routes';
 import { deviceType } from '../platform/device';
 import { registerRequest } from './authRequests';
 import { useSignInEnd } from './signInFlow';

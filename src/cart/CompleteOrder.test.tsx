@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { UserRecord } from '../auth/records';
 import { AppSettings } from '../core/AppSettings';
-import { originKey } from '../core/server';
+import { originKey } from '../core/requests/server';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { show } from '../showInTest';

@@ -8,7 +8,7 @@ import { openCheckout } from '../checkout/openCheckout';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
 import { AppSettings } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';

@@ -1,7 +1,7 @@
-import { ApiClient, type Options } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { anything, list, needed } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient, type Options } from '../core/requests/ApiClient';
+import { anything, list, needed } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import { Product } from '../product/records';
 import { Cart, CartVoucher, type DeliverySlot } from './records';
 import { followAdded } from './underWay';

@@ -2,7 +2,7 @@ import { kindOf, type DepartmentKind } from '../catalogue/departmentKinds';
 import type { Department } from '../catalogue/records';
 import { ALL, allTab } from '../components/choices/allTab';
 import { strings } from '../core/localisation/Localization';
-import { currentServer, type ServerKind } from '../core/server';
+import { currentServer, type ServerKind } from '../core/requests/server';
 import type { Cart } from './records';
 
 interface TabRules {

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 
-import { ApiClient, type Fields, type Reply } from '../core/ApiClient';
-import type { ServerKind } from '../core/server';
+import { ApiClient, type Fields, type Reply } from '../core/requests/ApiClient';
+import type { ServerKind } from '../core/requests/server';
 import { store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import { showHook } from '../showInTest';

@@ -1,10 +1,10 @@
 import { currentCustomer } from '../auth/customer';
-import { ApiClient } from '../core/ApiClient';
 import { endFailures } from '../core/failures';
 import { heldValue } from '../core/heldValue';
 import { tellFailure } from '../core/messages';
-import type { Failed, Failure } from '../core/request';
-import { originKey, useOriginKey } from '../core/server';
+import { ApiClient } from '../core/requests/ApiClient';
+import type { Failed, Failure } from '../core/requests/request';
+import { originKey, useOriginKey } from '../core/requests/server';
 import { dispatch, store, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';

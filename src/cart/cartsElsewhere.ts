@@ -1,8 +1,8 @@
 import { after } from '../core/after';
-import { ApiClient, type Options } from '../core/ApiClient';
 import { AppType } from '../core/AppType';
-import type { Failure } from '../core/request';
-import { currentServer, originKey, type Server } from '../core/server';
+import { ApiClient, type Options } from '../core/requests/ApiClient';
+import type { Failure } from '../core/requests/request';
+import { currentServer, originKey, type Server } from '../core/requests/server';
 import { emptyCart, getCart } from './cartRequests';
 import { isFilled } from './carts';
 import type { Cart } from './records';

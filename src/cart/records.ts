@@ -11,7 +11,7 @@ import {
   record,
   text,
   type Read,
-} from '../core/readers';
+} from '../core/requests/readers';
 import { Cooking, OrderedAttribute } from '../orders/records';
 import { ProductGift } from '../product/fullProduct';
 import { QuantitySettings } from '../product/records';

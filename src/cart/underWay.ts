@@ -1,5 +1,5 @@
 import { after } from '../core/after';
-import { originKey } from '../core/server';
+import { originKey } from '../core/requests/server';
 
 // What changes the customer's carts and has not ended yet, and those who wait for that.
 

@@ -7,7 +7,7 @@ import { PrimaryDepartmanetCard } from '../components/choices/PrimaryDepartmanet
 import { HeaderText8 } from '../components/headers/HeaderTexts';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { SecoundaryDepartmanetCard } from './CategoryCards';
 import { sampleItems } from './samples';

@@ -5,11 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { asList } from '../components/lists/asList';
 import { ItemList } from '../components/lists/ItemList';
-import type { ScreenProps } from '../core/routes';
-import { openSheet } from '../core/sheets';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { ScreenProps } from '../core/routing/routes';
+import { openSheet } from '../core/routing/sheets';
 import { screenWidth } from '../core/theme/sizing';
 import { useMyColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { ArchedHeader } from './ArchedHeader';
 import { getCategories } from './catalogueRequests';
 import { CategoryCircle } from './CategoryCards';

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native-actions-sheet';
 
 import { BottomSheet } from '../components/modals/BottomSheet';
 import { strings } from '../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../core/sheets';
+import { closeSheet, type SheetProps } from '../core/routing/sheets';
 import { screenHeight, screenWidth } from '../core/theme/sizing';
 import { CategoryCircle } from './CategoryCards';
 

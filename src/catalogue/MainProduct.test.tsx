@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { keepSession } from '../auth/session';
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
 import { showScreen } from '../showInTest';
 import { MainProduct } from './MainProduct';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SearchBar } from '../components/fields/SearchBar';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
+import { useTitle } from '../core/routing/useTitle';
 import { defultStyles } from '../core/theme/Theme';
-import { useTitle } from '../core/useTitle';
 import { ProductGrid } from '../product/ProductGrid';
 import { PriceTabs } from './PriceTabs';
 import { useProductList } from './useProductList';

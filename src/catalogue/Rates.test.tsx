@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
 
-import { ApiClient, type Reply } from '../core/ApiClient';
+import { ApiClient, type Reply } from '../core/requests/ApiClient';
 import { showScreen } from '../showInTest';
 import { Rates } from './Rates';
 

@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { CustomButton } from '../components/buttons/CustomButton';
 import type { VariantButtonProps } from '../components/buttons/VariantButton';
 import { PngImages } from '../components/PngImages';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { screenWidth } from '../core/theme/sizing';
 import { RatingCard, type RatingCardProps } from './RatingCard';
 import { ShopReviews } from './ShopReviews';

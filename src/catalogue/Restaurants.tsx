@@ -9,7 +9,7 @@ import { SectionHeader } from '../components/headers/SectionHeader';
 import { SVG } from '../components/icons/SVG';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { kindOf } from './departmentKinds';
 import { DepartmentTabs } from './DepartmentTabs';

@@ -7,7 +7,7 @@ import { Picture } from '../components/Picture';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
 import type { Shop } from './records';

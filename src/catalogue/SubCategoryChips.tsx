@@ -4,9 +4,9 @@ import { ChipRow } from '../components/choices/ChipRow';
 import { SectionHeader } from '../components/headers/SectionHeader';
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { strings } from '../core/localisation/Localization';
-import { errorText } from '../core/request';
+import { errorText } from '../core/requests/request';
+import { useAnswer } from '../core/requests/useAnswer';
 import { myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { getSubCategory } from './catalogueRequests';
 import type { SubCategory } from './records';
 

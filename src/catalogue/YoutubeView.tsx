@@ -1,6 +1,6 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { defultStyles } from '../core/theme/Theme';
 import { WebPage } from '../platform/WebPage';
 import { videoPage } from './videoPage';

@@ -1,8 +1,8 @@
-import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { path } from '../core/path';
-import { flag, list, needed, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { flag, list, needed, record } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import { Banner, SliderBanner } from '../home/records';
 import { Product } from '../product/records';
 import { Category, Department, MainProductEntry, Shop, SubCategory } from './records';

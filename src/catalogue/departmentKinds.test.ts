@@ -1,4 +1,4 @@
-import type { ServerKind } from '../core/server';
+import type { ServerKind } from '../core/requests/server';
 import { store } from '../core/store/appStore';
 import { idOf, kindOf, type DepartmentKind } from './departmentKinds';
 

@@ -1,5 +1,5 @@
 import { AppConstants } from '../core/AppConstants';
-import { currentServer } from '../core/server';
+import { currentServer } from '../core/requests/server';
 import type { Department } from './records';
 
 // Some departments have rules of their own, in the cart, at the checkout or on the pages of their

@@ -1,5 +1,5 @@
 import type { PriceLimits } from '../components/choices/PriceFilter';
-import type { Fields } from '../core/ApiClient';
+import type { Fields } from '../core/requests/ApiClient';
 import { Product } from '../product/records';
 import type { SubCategory } from './records';
 

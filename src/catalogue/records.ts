@@ -1,4 +1,4 @@
-import { amount, flag, id, list, maybe, number, record, type Read } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, type Read } from '../core/requests/readers';
 
 /** A top-level category of the catalogue. */
 export interface Department {

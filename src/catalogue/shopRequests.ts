@@ -1,8 +1,8 @@
-import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { path } from '../core/path';
-import { anything, id, list, maybe, needed, number, record, text } from '../core/readers';
-import { okOrCreated, request, type Done } from '../core/request';
+import { ApiClient, type Fields } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { anything, id, list, maybe, needed, number, record, text } from '../core/requests/readers';
+import { okOrCreated, request, type Done } from '../core/requests/request';
 import { Product } from '../product/records';
 import { Shop } from './records';
 

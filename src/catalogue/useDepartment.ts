@@ -1,5 +1,5 @@
-import { useWhileHere } from '../core/server';
-import { useAnswer } from '../core/useAnswer';
+import { useWhileHere } from '../core/requests/server';
+import { useAnswer } from '../core/requests/useAnswer';
 import { getCategories, getSubCategories } from './catalogueRequests';
 import type { Department } from './records';
 

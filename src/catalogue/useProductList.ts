@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useEndPoint } from '../components/lists/useEndPoint';
-import type { Read } from '../core/readers';
+import type { Read } from '../core/requests/readers';
 import type { Product } from '../product/records';
 import {
   ListedProduct,

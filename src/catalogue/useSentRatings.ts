@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
-import type { Fields } from '../core/ApiClient';
 import { after, DOUBLE_TAP } from '../core/after';
 import { showError } from '../core/messages';
-import { errorText, type Failure } from '../core/request';
+import type { Fields } from '../core/requests/ApiClient';
+import { errorText, type Failure } from '../core/requests/request';
 import { addRate } from './shopRequests';
 
 /** Ratings go out while the customer goes on to the next question. What became of them is told at the end. */

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ALL } from '../components/choices/allTab';
 import type { Tab } from '../components/choices/TabRow';
 import { usePages, type Page } from '../components/lists/usePages';
-import type { Failed } from '../core/request';
+import type { Failed } from '../core/requests/request';
 import type { Product } from '../product/records';
 import { BEST_SELLING } from './DepartmentTabs';
 import { getShopDataSearch, type ShopContents } from './shopRequests';

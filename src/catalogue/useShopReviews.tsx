@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
-import { path } from '../core/path';
-import { useAnswer } from '../core/useAnswer';
+import { path } from '../core/requests/path';
+import { useAnswer } from '../core/requests/useAnswer';
 import { AddCommentModal } from './AddCommentModal';
 import type { Shop } from './records';
 import { COMMENT_STEP, stepAfter } from './shopRating';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useOrderPlace } from '../cart/orderPlace';
 import type { Department } from '../catalogue/records';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import type { Address } from '../location/records';

@@ -3,7 +3,7 @@ import type { Cart } from '../cart/records';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { slotText } from '../core/localisation/slotText';
-import { openSheet } from '../core/sheets';
+import { openSheet } from '../core/routing/sheets';
 import { useAppSelector } from '../core/store/appStore';
 import { usePrice } from '../core/usePrice';
 import { ChoiceCard } from './ChoiceCard';

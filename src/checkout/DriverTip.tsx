@@ -10,9 +10,9 @@ import { useWhiteBox } from '../components/whiteBox';
 import { useIsMarket } from '../core/AppType';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
+import { useAnswer } from '../core/requests/useAnswer';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors, useMyColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { getDriverTips } from './checkoutRequests';
 import type { DriverTipOption } from './records';
 

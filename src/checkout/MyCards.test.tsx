@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import Toast from 'react-native-toast-message';
 
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
 import { showScreen } from '../showInTest';
 import { MyCards } from './MyCards';
 

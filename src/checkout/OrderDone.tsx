@@ -3,8 +3,8 @@ import Animated, { css } from 'react-native-reanimated';
 import { DonePage } from '../components/DonePage';
 import { SVG } from '../components/icons/SVG';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
-import type { ScreenProps } from '../core/routes';
+import { pages } from '../core/routing/pages';
+import type { ScreenProps } from '../core/routing/routes';
 import { useMyColors } from '../core/theme/Theme';
 
 /** Shown once an order has been placed, or may have been: then the customer has to look at the orders. */

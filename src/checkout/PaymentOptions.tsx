@@ -10,9 +10,9 @@ import { marketChosen, useWhiteBox } from '../components/whiteBox';
 import { useIsMarket } from '../core/AppType';
 import { joinParts } from '../core/localisation/joinParts';
 import { isRTL, strings, type TextKey } from '../core/localisation/Localization';
+import { useLastKnown } from '../core/requests/useLastKnown';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
-import { useLastKnown } from '../core/useLastKnown';
 import { TabbySnippet } from '../platform/TabbySnippet';
 import { PaymentMethod, type InstalmentOption, type SavedCard } from './records';
 

@@ -5,10 +5,10 @@ import type { DeliveryPoint } from '../cart/records';
 import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
+import type { Answer } from '../core/requests/useAnswer';
 import { useAppSelector } from '../core/store/appStore';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
-import type { Answer } from '../core/useAnswer';
 
 interface PickupPointListProps {
   points: Answer<DeliveryPoint[]>;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { Cart } from '../cart/records';
-import { pages } from '../core/pages';
-import type { Navigation } from '../core/routes';
+import { pages } from '../core/routing/pages';
+import type { Navigation } from '../core/routing/routes';
 import { ActivatedCopon } from './ActivatedCopon';
 import { CoponInput } from './CoponInput';
 import type { usePromoCodes } from './usePromoCodes';

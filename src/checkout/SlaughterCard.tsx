@@ -1,6 +1,6 @@
 import { dayLabel } from '../cart/delivery/deliveryDays';
 import { strings } from '../core/localisation/Localization';
-import { openSheet } from '../core/sheets';
+import { openSheet } from '../core/routing/sheets';
 import { useAppSelector } from '../core/store/appStore';
 import { ChoiceCard } from './ChoiceCard';
 

@@ -1,7 +1,7 @@
-import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { anything, list } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { anything, list } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import { SavedCard } from './records';
 
 export const getCards = (...done: Done<SavedCard[]>) =>

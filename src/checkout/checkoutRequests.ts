@@ -1,7 +1,7 @@
-import { ApiClient, type Reply } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
-import { list, needed } from '../core/readers';
-import { errorText, isInDoubt, okOrCreated, request, type Done } from '../core/request';
+import { ApiClient, type Reply } from '../core/requests/ApiClient';
+import { list, needed } from '../core/requests/readers';
+import { errorText, isInDoubt, okOrCreated, request, type Done } from '../core/requests/request';
 import { uploadFile } from '../platform/uploadFile';
 import type { OrderBody, SummaryBody } from './orderBody';
 import {

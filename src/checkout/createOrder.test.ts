@@ -1,5 +1,5 @@
-import { ApiClient } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
+import { ApiClient } from '../core/requests/ApiClient';
 import { createOrder } from './checkoutRequests';
 
 const placed = { order: { id: 42, total: 120.5 } };

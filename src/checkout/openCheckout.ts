@@ -1,5 +1,5 @@
 import type { DeliveryPoint } from '../cart/records';
-import type { Navigation, Routes } from '../core/routes';
+import type { Navigation, Routes } from '../core/routing/routes';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import type { Address } from '../location/records';

@@ -1,8 +1,8 @@
 import { orderPlace } from '../cart/orderPlace';
 import type { Cart, CartDelivery } from '../cart/records';
 import type { Department } from '../catalogue/records';
-import type { Fields } from '../core/ApiClient';
-import { currentServer } from '../core/server';
+import type { Fields } from '../core/requests/ApiClient';
+import { currentServer } from '../core/requests/server';
 import type { CartState } from '../core/store/cartReducer';
 import type { GiftCardState } from '../core/store/giftCardReducer';
 import { webLink } from '../core/webPages';

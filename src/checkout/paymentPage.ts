@@ -1,4 +1,4 @@
-import type { Routes } from '../core/routes';
+import type { Routes } from '../core/routing/routes';
 import { isWebAddress } from '../core/webPages';
 
 /** The server's page that takes a payment. The address of the server ends in "api/". */

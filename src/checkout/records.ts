@@ -1,4 +1,4 @@
-import { amount, flag, id, list, maybe, number, record, text } from '../core/readers';
+import { amount, flag, id, list, maybe, number, record, text } from '../core/requests/readers';
 
 /** The server names the ways to pay by these numbers. */
 export const PaymentMethod = {

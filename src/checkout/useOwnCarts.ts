@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 
 import { loadCarts, useCarts } from '../cart/carts';
 import type { Cart } from '../cart/records';
-import { keptPages } from '../core/keptPages';
-import type { Navigation } from '../core/routes';
+import { keptPages } from '../core/routing/keptPages';
+import type { Navigation } from '../core/routing/routes';
+import { useOnReturn } from '../core/routing/useOnReturn';
 import { useAppSelector } from '../core/store/appStore';
-import { useOnReturn } from '../core/useOnReturn';
 
 /**
  * The carts being ordered, with what is in them now. Nothing holds any more once they are gone, another

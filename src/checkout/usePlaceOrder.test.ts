@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 
-import { ApiClient, type Fields } from '../core/ApiClient';
+import { ApiClient, type Fields } from '../core/requests/ApiClient';
 import { DeliveryAddressType } from '../core/store/DeliveryAddressType';
 import { showHook } from '../showInTest';
 import { PaymentMethod, type CheckoutSummary } from './records';

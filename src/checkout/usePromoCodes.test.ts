@@ -1,5 +1,5 @@
-import { ApiClient, type Reply } from '../core/ApiClient';
 import { showError } from '../core/messages';
+import { ApiClient, type Reply } from '../core/requests/ApiClient';
 import { firstTaker } from './usePromoCodes';
 
 jest.mock('../core/messages', () => ({ showError: jest.fn() }));

@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import type { Cart } from '../cart/records';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import { errorText, type Failure } from '../core/request';
+import { errorText, type Failure } from '../core/requests/request';
+import { useBusy } from '../core/requests/useBusy';
 import { dispatch, store, useAppSelector } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { useBusy } from '../core/useBusy';
 import { CHECK_PROMOCODE } from './checkoutRequests';
 
 /** A cart that takes a code, and the code as the server spells it. */

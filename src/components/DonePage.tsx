@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useIsMarket } from '../core/AppType';
-import { useClosePage } from '../core/useClosePage';
+import { useClosePage } from '../core/routing/useClosePage';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors, useMyColors } from '../core/theme/Theme';
 import { AlertText } from './AlertText';

@@ -1,7 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 
 import { showError, showSuccess } from '../core/messages';
-import { useBusy } from '../core/useBusy';
+import { useBusy } from '../core/requests/useBusy';
 import { ToastHost } from './ToastHost';
 
 test('the next action takes a failure away, but not what went well', async () => {

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-import { openSheets } from '../core/openSheets';
+import { openSheets } from '../core/routing/openSheets';
 
 /** From top to bottom in the window. */
 export interface Extent {

@@ -1,5 +1,5 @@
 import { heldValue } from './heldValue';
-import { maybe, record } from './readers';
+import { maybe, record } from './requests/readers';
 
 /** What the app reads of a push message. */
 interface PushData {

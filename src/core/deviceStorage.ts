@@ -1,5 +1,5 @@
 import { keyValueStore } from '../platform/keyValueStore';
-import type { Read } from './readers';
+import type { Read } from './requests/readers';
 import type { StorageKey } from './StorageKeys';
 
 /** Runs one step on the device's store; a failure is logged and ends that step only. */

@@ -4,7 +4,7 @@ import Toast from 'react-native-toast-message';
 import { showAlert } from '../platform/showAlert';
 import { failureIsGone, failureShows } from './failures';
 import { strings, type TextKey } from './localisation/Localization';
-import { errorText, isInDoubt, type Failed } from './request';
+import { errorText, isInDoubt, type Failed } from './requests/request';
 
 const hide = () => Toast.hide();
 

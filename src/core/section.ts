@@ -1,9 +1,9 @@
-import { ApiClient } from './ApiClient';
 import { AppSettings } from './AppSettings';
 import { AppType, currentAppType, isMeatSection } from './AppType';
 import { writeText } from './deviceStorage';
-import { leavePages } from './keptPages';
-import { currentServer, type ServerKind } from './server';
+import { ApiClient } from './requests/ApiClient';
+import { currentServer, type ServerKind } from './requests/server';
+import { leavePages } from './routing/keptPages';
 import { StorageKeys } from './StorageKeys';
 import { dispatch } from './store/appStore';
 import { SessionActionTypes } from './store/SessionActionTypes';

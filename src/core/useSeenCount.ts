@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
+import { useIsInFront } from './routing/useIsInFront';
 import { dispatch } from './store/appStore';
 import { SessionActionTypes } from './store/SessionActionTypes';
 import type { CountType } from './store/sessionReducer';
-import { useIsInFront } from './useIsInFront';
 
 /** Clears the badge of what the page shows: seeing the page counts as having seen the news. */
 export function useSeenCount(countType: CountType) {

@@ -6,13 +6,13 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { Loader } from '../components/lists/Loader';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
-import { errorText } from '../core/request';
-import type { ScreenProps } from '../core/routes';
+import { errorText } from '../core/requests/request';
+import { useAnswer } from '../core/requests/useAnswer';
+import { pages } from '../core/routing/pages';
+import type { ScreenProps } from '../core/routing/routes';
 import { h } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
 import { useMyColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { CategoriesBigCircle } from './CategoriesBigCircle';
 import { StartPage } from './StartPage';
 

@@ -10,7 +10,7 @@ import { SearchBar } from '../components/fields/SearchBar';
 import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { CardRow } from '../components/lists/CardRow';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { ListingProductCard } from '../edition/catalogue/ListingProductCard';
 import { ShopCardMarket } from '../edition/catalogue/ShopCardMarket';
 import { AdRow } from '../market/AdRow';

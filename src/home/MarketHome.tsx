@@ -7,7 +7,7 @@ import { Touchable } from '../components/Touchable';
 import { AppType } from '../core/AppType';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { setAppType } from '../core/section';
 import { useAppSelector } from '../core/store/appStore';
 import { textStyles } from '../core/theme/textStyles';

@@ -6,8 +6,8 @@ import { MarketCard } from '../catalogue/MarketCard';
 import { CardRow } from '../components/lists/CardRow';
 import { Loaded } from '../components/lists/Loaded';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
-import { useAnswer } from '../core/useAnswer';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { ScreenProps } from '../core/routing/routes';
 import { ProductGrid } from '../product/ProductGrid';
 import { getOffers } from './homeRequests';
 

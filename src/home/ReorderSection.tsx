@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { SectionTitle } from '../components/headers/SectionTitle';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { OrderCard } from '../orders/OrderCard';
 import type { Order } from '../orders/records';
 import { ReorderButton } from '../orders/ReorderButton';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SectionHeaderMarket } from '../components/headers/SectionHeaderMarket';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { darvoMyColors } from '../core/theme/Theme';
 import { ReorderCardDarvo } from '../edition/account/ReorderCardDarvo';
 import type { Order } from '../orders/records';

@@ -1,9 +1,9 @@
 import { Shop } from '../catalogue/records';
-import { ApiClient, type Fields } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { path } from '../core/path';
-import { list, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient, type Fields } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { list, record } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import type { Address } from '../location/records';
 import { Order } from '../orders/records';
 import { SliderBanner, ThirtyMinSection } from './records';

@@ -1,7 +1,7 @@
 import type { Reward } from '../_Libraries/WheelOfFortune';
-import { ApiClient } from '../core/ApiClient';
-import { anything, id, list, maybe, needed, number, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { anything, id, list, maybe, needed, number, record } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 
 /** A prize on the wheel of luck. */
 export interface WheelItem extends Reward {

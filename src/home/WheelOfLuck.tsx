@@ -11,10 +11,10 @@ import { ToastHost } from '../components/ToastHost';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess } from '../core/messages';
+import { useAnswer } from '../core/requests/useAnswer';
 import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { copyText } from '../platform/clipboard';
 import { WheelApi, type Wheel, type WheelItem } from './WheelApi';
 

@@ -1,7 +1,7 @@
 import { Shop } from '../catalogue/records';
-import { ApiClient } from '../core/ApiClient';
-import { list, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { list, record } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import { Product } from '../product/records';
 import { HomeData } from './records';
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useCustomer } from '../auth/customer';
 import { typeOf } from '../catalogue/departmentKinds';
-import { pages, type Page } from '../core/pages';
+import { pages, type Page } from '../core/routing/pages';
 import { adForm } from '../market/adForm';
 
 const order = (id: number) => pages().order(id);

@@ -1,5 +1,5 @@
 import { Department, Shop } from '../catalogue/records';
-import { id, list, maybe, number, record, type Read } from '../core/readers';
+import { id, list, maybe, number, record, type Read } from '../core/requests/readers';
 import type { CountType } from '../core/store/sessionReducer';
 import { Ad } from '../market/records';
 import { Order } from '../orders/records';

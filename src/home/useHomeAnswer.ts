@@ -1,7 +1,7 @@
-import type { Done } from '../core/request';
-import { useAnswer } from '../core/useAnswer';
-import { useOnReturn } from '../core/useOnReturn';
-import { useToldFailure } from '../core/useToldFailure';
+import type { Done } from '../core/requests/request';
+import { useAnswer } from '../core/requests/useAnswer';
+import { useToldFailure } from '../core/requests/useToldFailure';
+import { useOnReturn } from '../core/routing/useOnReturn';
 
 /** What a home shows, asked for again whenever the customer comes back to it. */
 export function useHomeAnswer<Args extends unknown[], T>(

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { readRecord, removeStored } from '../core/deviceStorage';
 import { PushMessage, tappedMessage } from '../core/PushMessage';
-import { number } from '../core/readers';
+import { number } from '../core/requests/readers';
 import { StorageKeys } from '../core/StorageKeys';
 import { isWebAddress } from '../core/webPages';
 import { usePageLinks } from './pageLinks';

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
-import type { Routes } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import type { Routes } from '../core/routing/routes';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { UAE } from '../core/UAE';

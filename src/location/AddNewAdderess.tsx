@@ -10,16 +10,16 @@ import { ShadowTextInput } from '../components/fields/ShadowTextInput';
 import { useFieldOrder } from '../components/fields/useFieldOrder';
 import { HeaderText4 } from '../components/headers/HeaderTexts';
 import { Text } from '../components/Text';
-import { ApiClient } from '../core/ApiClient';
 import { strings, type TextKey } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import { useBusy } from '../core/requests/useBusy';
+import type { ScreenProps } from '../core/routing/routes';
+import { useTitle } from '../core/routing/useTitle';
 import { showWarning } from '../core/showWarning';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
-import { useTitle } from '../core/useTitle';
 import {
   fieldsOfPlace,
   formOfAddress,

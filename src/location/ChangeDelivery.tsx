@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '../components/lists/Loader';
-import type { ScreenProps } from '../core/routes';
+import { useBusy } from '../core/requests/useBusy';
+import type { ScreenProps } from '../core/routing/routes';
 import { defultStyles } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
 import { addressText, buildingText } from './addressText';
 import { LocationCard } from './LocationCard';
 import { moveTo } from './moveTo';

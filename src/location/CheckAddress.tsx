@@ -5,9 +5,9 @@ import { View } from 'react-native';
 
 import { CustomHeader } from '../components/headers/CustomHeader';
 import { AppSettings } from '../core/AppSettings';
-import type { ScreenProps } from '../core/routes';
+import { useBusy } from '../core/requests/useBusy';
+import type { ScreenProps } from '../core/routing/routes';
 import { defultStyles } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
 import { AddressCard } from './AddressCard';
 import { areaText, buildingText, streetText } from './addressText';
 import { PreviousAddresses } from './PreviousAddresses';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { ScreenProps } from '../core/routing/routes';
+import { useClosePage } from '../core/routing/useClosePage';
+import { useTitle } from '../core/routing/useTitle';
 import { defultStyles } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
-import { useClosePage } from '../core/useClosePage';
-import { useTitle } from '../core/useTitle';
 import { getRegions } from './locationRequests';
 import { PlaceList } from './PlaceList';
 import type { Region } from './records';

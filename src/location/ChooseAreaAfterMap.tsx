@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '../components/lists/Loader';
-import { ApiClient } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import type { ScreenProps } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import { useBusy } from '../core/requests/useBusy';
+import type { ScreenProps } from '../core/routing/routes';
+import { useTitle } from '../core/routing/useTitle';
 import { defultStyles } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
-import { useTitle } from '../core/useTitle';
 import { findBranch } from './pointOnMap';
 import type { Region } from './records';
 import { RegionModal } from './RegionModal';

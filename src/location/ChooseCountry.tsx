@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { CountryModal } from './CountryModal';
 import type { Country } from './records';
 import { chooseCountry } from './servedPlace';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { ApiClient } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import type { ScreenProps } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { ScreenProps } from '../core/routing/routes';
+import { useTitle } from '../core/routing/useTitle';
 import { defultStyles } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
-import { useTitle } from '../core/useTitle';
 import { countryName } from './countryName';
 import { CountryTitle } from './CountryTitle';
 import { getEmirates } from './locationRequests';

@@ -1,6 +1,6 @@
 import { leaveSignIn } from '../auth/leaveSignIn';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { useAppSelector } from '../core/store/appStore';
 import { MapPicker } from './MapPicker';
 import { pointOf } from './pointOnMap';

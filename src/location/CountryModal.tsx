@@ -1,6 +1,6 @@
 import { Loaded } from '../components/lists/Loaded';
+import { useAnswerOfAny } from '../core/requests/useAnswer';
 import { UAE } from '../core/UAE';
-import { useAnswerOfAny } from '../core/useAnswer';
 import { CountryAndRegionCard } from './CountryAndRegionCard';
 import { countryName } from './countryName';
 import { getCountries } from './locationRequests';

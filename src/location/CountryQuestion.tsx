@@ -4,7 +4,7 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { BottomSheet } from '../components/modals/BottomSheet';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { closeSheet } from '../core/sheets';
+import { closeSheet } from '../core/routing/sheets';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 

@@ -1,5 +1,5 @@
 import { strings } from '../core/localisation/Localization';
-import type { SheetProps } from '../core/sheets';
+import type { SheetProps } from '../core/routing/sheets';
 import { CountryQuestion } from './CountryQuestion';
 
 export const DifferentCountry = ({ sheetId }: SheetProps<'different-country'>) => (

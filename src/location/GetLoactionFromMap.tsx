@@ -1,6 +1,6 @@
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
-import { useTitle } from '../core/useTitle';
+import type { ScreenProps } from '../core/routing/routes';
+import { useTitle } from '../core/routing/useTitle';
 import { Map } from '../platform/Map';
 import { MapPicker } from './MapPicker';
 import { usualPlace } from './useMapPin';

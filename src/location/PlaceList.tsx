@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Loaded } from '../components/lists/Loaded';
-import type { Answer } from '../core/useAnswer';
+import type { Answer } from '../core/requests/useAnswer';
 import { CountryAndRegionCard } from './CountryAndRegionCard';
 import type { Emirate, Region } from './records';
 

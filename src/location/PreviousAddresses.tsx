@@ -6,10 +6,10 @@ import { Loader } from '../components/lists/Loader';
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { errorText } from '../core/request';
+import { errorText } from '../core/requests/request';
+import type { Answer } from '../core/requests/useAnswer';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
-import type { Answer } from '../core/useAnswer';
 import type { Address } from './records';
 import { isComplete } from './servedPlace';
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { kindOf } from '../catalogue/departmentKinds';
 import { PrimaryButton } from '../components/buttons/PrimaryButton';
-import { ApiClient } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import { ApiClient } from '../core/requests/ApiClient';
+import type { ScreenProps } from '../core/routing/routes';
 import { dispatch } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { defultStyles } from '../core/theme/Theme';

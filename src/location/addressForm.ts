@@ -1,7 +1,7 @@
-import type { Fields } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { countryRules } from '../core/countries';
 import { localNumber } from '../core/localNumber';
+import type { Fields } from '../core/requests/ApiClient';
 import { store } from '../core/store/appStore';
 import type { Address, Country, Emirate, Region } from './records';
 import type { MapPlace } from './servedPlace';

@@ -1,8 +1,14 @@
-import { ApiClient, type Fields, type Options } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
-import { anything, list, needed } from '../core/readers';
-import { okOrCreated, request, type Done, type Failed, type Succeeded } from '../core/request';
+import { ApiClient, type Fields, type Options } from '../core/requests/ApiClient';
+import { anything, list, needed } from '../core/requests/readers';
+import {
+  okOrCreated,
+  request,
+  type Done,
+  type Failed,
+  type Succeeded,
+} from '../core/requests/request';
 import { fieldsOf, type AddressForm } from './addressForm';
 import { inCountry } from './inCountry';
 import { checkServed } from './locationRequests';

@@ -1,6 +1,6 @@
-import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { currentAppType } from '../core/AppType';
+import { ApiClient } from '../core/requests/ApiClient';
 import type { Country } from './records';
 
 /**

@@ -1,6 +1,6 @@
-import { ApiClient } from '../core/ApiClient';
-import { anything, list, type Read } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { anything, list, type Read } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import type { Point } from '../platform/Map';
 import { inCountry } from './inCountry';
 import { Branch, Country, Emirate, GeolocationReply, Region } from './records';

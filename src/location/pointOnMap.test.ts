@@ -1,9 +1,9 @@
 import Toast from 'react-native-toast-message';
 
 import { startStandIn, type StandIn } from '../../server/standIn';
-import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { buildSettings } from '../core/buildSettings';
+import { ApiClient } from '../core/requests/ApiClient';
 import { UAE } from '../core/UAE';
 import { addressAt } from '../platform/mapServices';
 import { findBranch, findPoint, isUnmoved } from './pointOnMap';

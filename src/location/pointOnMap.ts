@@ -1,9 +1,9 @@
-import { ApiClient } from '../core/ApiClient';
 import { AppConstants } from '../core/AppConstants';
 import { AppSettings } from '../core/AppSettings';
 import { countryNamed } from '../core/countries';
 import { strings, type TextKey } from '../core/localisation/Localization';
 import { showError, tellFailure } from '../core/messages';
+import { ApiClient } from '../core/requests/ApiClient';
 import { UAE } from '../core/UAE';
 import type { Point } from '../platform/Map';
 import { addressAt } from '../platform/mapServices';

@@ -1,4 +1,13 @@
-import { amount, flag, id, list, maybe, number, record, textOrNone } from '../core/readers';
+import {
+  amount,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  record,
+  textOrNone,
+} from '../core/requests/readers';
 
 export interface Country {
   /** Chooses the server and the calling code; 0 is the United Arab Emirates. */

@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react';
 
 import { startStandIn, type StandIn } from '../../server/standIn';
-import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { buildSettings } from '../core/buildSettings';
 import { readText, writeRecord } from '../core/deviceStorage';
+import { ApiClient } from '../core/requests/ApiClient';
 import { StorageKeys, type StorageKey } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { UAE } from '../core/UAE';

@@ -1,8 +1,8 @@
-import { ApiClient } from '../core/ApiClient';
 import { AppSettings, type NewAddressData } from '../core/AppSettings';
 import { readRecord, removeStored, writeRecord } from '../core/deviceStorage';
+import { ApiClient } from '../core/requests/ApiClient';
+import { forgetSettings, loadSettings } from '../core/requests/serverSettings';
 import { followServer } from '../core/section';
-import { forgetSettings, loadSettings } from '../core/serverSettings';
 import { StorageKeys, type StorageKey } from '../core/StorageKeys';
 import { dispatch, store } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';

@@ -1,6 +1,6 @@
 import { after, DOUBLE_TAP } from '../core/after';
 import { tellFailure } from '../core/messages';
-import { useBusy } from '../core/useBusy';
+import { useBusy } from '../core/requests/useBusy';
 import { deleteAddress, editAddress } from './addressRequests';
 import { dropAddress } from './dropAddress';
 import type { Address } from './records';

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { ApiClient, type Fields, type Options, type Reply } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
+import { ApiClient, type Fields, type Options, type Reply } from '../core/requests/ApiClient';
 import { store } from '../core/store/appStore';
 import { CartActionTypes } from '../core/store/CartActionTypes';
 import { show } from '../showInTest';

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { showHook } from '../showInTest';
 import { findPoint } from './pointOnMap';
 import { useMapPin, usualPlace } from './useMapPin';

@@ -1,5 +1,5 @@
-import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
+import { ApiClient } from '../core/requests/ApiClient';
 import { deliverTo } from './servedPlace';
 import { renewAddresses } from './useOwnAddresses';
 

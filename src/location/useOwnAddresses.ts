@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { AppSettings } from '../core/AppSettings';
-import { useAnswer } from '../core/useAnswer';
-import { useOnReturn } from '../core/useOnReturn';
+import { useAnswer } from '../core/requests/useAnswer';
+import { useOnReturn } from '../core/routing/useOnReturn';
 import { getAddresses } from './addressRequests';
 import { dropAddress } from './dropAddress';
 import { followOrderAddress } from './followOrderAddress';

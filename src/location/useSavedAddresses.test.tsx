@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 
-import { ApiClient, type Reply } from '../core/ApiClient';
+import { ApiClient, type Reply } from '../core/requests/ApiClient';
 import { showHook } from '../showInTest';
 import { useSavedAddresses } from './useSavedAddresses';
 

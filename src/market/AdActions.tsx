@@ -7,7 +7,7 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { SVG } from '../components/icons/SVG';
 import { Loader } from '../components/lists/Loader';
 import { strings } from '../core/localisation/Localization';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
 import { openLink } from '../platform/openLink';
 import { adForm } from './adForm';

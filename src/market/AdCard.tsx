@@ -14,7 +14,7 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';

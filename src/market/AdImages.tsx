@@ -9,7 +9,7 @@ import { SectionHeader } from '../components/headers/SectionHeader';
 import { ImagePickerModal } from '../components/modals/ImagePickerModal';
 import { after } from '../core/after';
 import { strings } from '../core/localisation/Localization';
-import { useBusy } from '../core/useBusy';
+import { useBusy } from '../core/requests/useBusy';
 import { useDraft, type AdPicture, type HeldDraft } from './adDraft';
 
 /** The pictures of an ad in its form, the main one first. */

@@ -4,7 +4,7 @@ import { ChoiceDialog } from '../components/modals/ChoiceDialog';
 import { Question } from '../components/modals/Question';
 import { PngImages } from '../components/PngImages';
 import { strings } from '../core/localisation/Localization';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 
 interface AdInDoubtProps {
   isVisible: boolean;

@@ -6,10 +6,10 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { whiteBox } from '../components/whiteBox';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
+import { useTitle } from '../core/routing/useTitle';
 import { textStyles } from '../core/theme/textStyles';
 import { defultStyles } from '../core/theme/Theme';
-import { useTitle } from '../core/useTitle';
 import { ReplyCard } from './ReplyCard';
 import { useAddComment } from './useAddComment';
 

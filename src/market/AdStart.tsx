@@ -9,7 +9,7 @@ import { useLeaveQuestion } from '../components/modals/useLeaveQuestion';
 import { PngImages } from '../components/PngImages';
 import { useCountry } from '../core/AppSettings';
 import { heldValue } from '../core/heldValue';
-import { useOrigin, useWhileHere } from '../core/server';
+import { useOrigin, useWhileHere } from '../core/requests/server';
 import { defultStyles } from '../core/theme/Theme';
 import { beginDraft, isFilled, type AdBeginning, type HeldDraft } from './adDraft';
 

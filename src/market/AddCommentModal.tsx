@@ -6,10 +6,10 @@ import { CustomButton } from '../components/buttons/CustomButton';
 import { TextArea } from '../components/fields/TextArea';
 import { BottomPanel } from '../components/modals/BottomPanel';
 import { strings } from '../core/localisation/Localization';
-import { errorText, isInDoubt } from '../core/request';
+import { errorText, isInDoubt } from '../core/requests/request';
+import { useBusy } from '../core/requests/useBusy';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
 import { AddReview, type NewComment } from './adRequests';
 
 interface AddCommentModalProps {

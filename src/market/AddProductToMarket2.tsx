@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
-import { useWhileHere } from '../core/server';
+import { useWhileHere } from '../core/requests/server';
+import type { ScreenProps } from '../core/routing/routes';
 import { answerField, missingInFields, type HeldDraft } from './adDraft';
 import { AdFormPage } from './AdFormPage';
 import { AdStart } from './AdStart';

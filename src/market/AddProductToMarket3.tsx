@@ -3,7 +3,7 @@ import { Needed } from '../components/fields/Needed';
 import { useMissing } from '../components/fields/useMissing';
 import { strings } from '../core/localisation/Localization';
 import { showError } from '../core/messages';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { missingInMedia, useDraft } from './adDraft';
 import { AdFormPage } from './AdFormPage';
 import { AdImages } from './AdImages';

@@ -2,13 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import type { StandIn } from '../../server/standIn';
 import { startForApp } from '../../server/startForApp';
-import { ApiClient } from '../core/ApiClient';
 import { AppSettings } from '../core/AppSettings';
 import { heldValue } from '../core/heldValue';
+import { ApiClient } from '../core/requests/ApiClient';
 import { UAE } from '../core/UAE';
 import { showScreen } from '../showInTest';
-import { newDraft } from './adDraft';
 import { AddProductToMarket4 } from './AddProductToMarket4';
+import { newDraft } from './adDraft';
 
 let standIn: StandIn;
 beforeAll(async () => {

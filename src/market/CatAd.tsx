@@ -5,7 +5,7 @@ import { MarketTop } from '../components/headers/MarketTop';
 import { SVG } from '../components/icons/SVG';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { myColors } from '../core/theme/Theme';
 import { adsBody, isFiltering, type AdFilter } from './adFilter';
 import { AdGrid } from './AdGrid';

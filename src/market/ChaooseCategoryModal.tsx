@@ -1,6 +1,6 @@
 import { strings } from '../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../core/sheets';
-import { useAnswer } from '../core/useAnswer';
+import { useAnswer } from '../core/requests/useAnswer';
+import { closeSheet, type SheetProps } from '../core/routing/sheets';
 import { getAdCategories } from './adRequests';
 import { PickOneSheet } from './PickOneSheet';
 

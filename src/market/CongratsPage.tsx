@@ -1,8 +1,8 @@
 import { DonePage } from '../components/DonePage';
 import { SVG } from '../components/icons/SVG';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
-import type { ScreenProps } from '../core/routes';
+import { pages } from '../core/routing/pages';
+import type { ScreenProps } from '../core/routing/routes';
 import { darvoMyColors } from '../core/theme/Theme';
 
 const GREY = '#474656';

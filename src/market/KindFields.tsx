@@ -2,9 +2,9 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Needed } from '../components/fields/Needed';
 import { LoadFailed } from '../components/lists/LoadFailed';
-import { errorText } from '../core/request';
+import { errorText } from '../core/requests/request';
+import type { Answer } from '../core/requests/useAnswer';
 import { myColors } from '../core/theme/Theme';
-import type { Answer } from '../core/useAnswer';
 import { answerField, answerTo, type HeldDraft } from './adDraft';
 import { AdFieldInput } from './AdFieldInput';
 import type { AdField } from './records';

@@ -1,8 +1,8 @@
 import { getSubCategory } from '../catalogue/catalogueRequests';
 import { asList } from '../components/lists/asList';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
-import { useAnswer } from '../core/useAnswer';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { ScreenProps } from '../core/routing/routes';
 import { ChoicePage } from './ChoicePage';
 
 /** Gives a form one of the kinds of a category. */

@@ -1,5 +1,5 @@
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { ChoicePage } from './ChoicePage';
 
 /** Answers a field of an ad with one of its values. */

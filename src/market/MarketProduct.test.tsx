@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
 import { showScreen } from '../showInTest';
 import { MarketProduct } from './MarketProduct';
 

@@ -16,12 +16,12 @@ import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings, type TextKey } from '../core/localisation/Localization';
-import type { Navigation, ScreenProps } from '../core/routes';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { Navigation, ScreenProps } from '../core/routing/routes';
+import { useClosePage } from '../core/routing/useClosePage';
+import { useOnReturn } from '../core/routing/useOnReturn';
 import { textStyles } from '../core/theme/textStyles';
 import { darvoMyColors, defultStyles, myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
-import { useClosePage } from '../core/useClosePage';
-import { useOnReturn } from '../core/useOnReturn';
 import { usePrice } from '../core/usePrice';
 import { webLink } from '../core/webPages';
 import { pointOf } from '../location/pointOnMap';
@@ -31,14 +31,14 @@ import { AdFields } from './AdFields';
 import { AdMenu } from './AdMenu';
 import { AdPictures } from './AdPictures';
 import { getAd } from './adRequests';
-import { ageText, isOver, isOwnAd, unverifiedNumbers } from './adRules';
 import { AdRow } from './AdRow';
+import { ageText, isOver, isOwnAd, unverifiedNumbers } from './adRules';
 import { ChooseLocationDarvo } from './ChooseLocationDarvo';
 import { CommentCard } from './CommentCard';
 import type { Ad } from './records';
 import { SellerCard } from './SellerCard';
-import { useAddComment } from './useAddComment';
 import { useAdChanges } from './useAdChanges';
+import { useAddComment } from './useAddComment';
 
 /** An ad, with the ways to whoever has posted it. */
 export function MarketProduct({ navigation, route }: ScreenProps<'MarketProduct'>) {

@@ -5,8 +5,8 @@ import { useCustomer } from '../auth/customer';
 import { GuestPage } from '../auth/GuestPage';
 import { ChipRow } from '../components/choices/ChipRow';
 import { strings } from '../core/localisation/Localization';
-import { useOnReturn } from '../core/useOnReturn';
-import { useTitle } from '../core/useTitle';
+import { useOnReturn } from '../core/routing/useOnReturn';
+import { useTitle } from '../core/routing/useTitle';
 import { AdGrid } from './AdGrid';
 import { useAds } from './useAds';
 

@@ -10,11 +10,11 @@ import { BottomSheet } from '../components/modals/BottomSheet';
 import { Text } from '../components/Text';
 import { Touchable } from '../components/Touchable';
 import { strings } from '../core/localisation/Localization';
-import { closeSheet, type SheetId } from '../core/sheets';
+import type { Answer } from '../core/requests/useAnswer';
+import { closeSheet, type SheetId } from '../core/routing/sheets';
 import { myfonts } from '../core/theme/myfonts';
 import { screenHeight, screenWidth, w } from '../core/theme/sizing';
 import { darvoMyColors, myColors, useMyColors } from '../core/theme/Theme';
-import type { Answer } from '../core/useAnswer';
 
 interface PickOneSheetProps<Entry> {
   sheetId: SheetId;

@@ -1,9 +1,9 @@
 import type { PhoneEntry } from '../auth/phoneNumber';
 import type { SubCategory } from '../catalogue/records';
 import type { Missing } from '../components/fields/useMissing';
-import type { Fields } from '../core/ApiClient';
 import type { heldValue } from '../core/heldValue';
 import { strings, type TextKey } from '../core/localisation/Localization';
+import type { Fields } from '../core/requests/ApiClient';
 import { webLink } from '../core/webPages';
 import { pointOf } from '../location/pointOnMap';
 import type { Emirate, Region } from '../location/records';

@@ -1,5 +1,5 @@
 import type { PriceLimits } from '../components/choices/PriceFilter';
-import type { Fields } from '../core/ApiClient';
+import type { Fields } from '../core/requests/ApiClient';
 import type { Region } from '../location/records';
 import type { AdField } from './records';
 

@@ -1,4 +1,4 @@
-import type { Page } from '../core/pages';
+import type { Page } from '../core/routing/pages';
 import type { Ad } from './records';
 
 /** The form that posts an ad: in a department, if that is known, or for one that is changed. */

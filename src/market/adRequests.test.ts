@@ -1,4 +1,4 @@
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
 import { addToBookMark } from '../product/favouriteRequests';
 import { AddAd, AddReview } from './adRequests';
 

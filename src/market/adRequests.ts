@@ -1,10 +1,10 @@
 import { SubCategory } from '../catalogue/records';
-import { ApiClient, type Fields } from '../core/ApiClient';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess, tellFailure } from '../core/messages';
-import { path } from '../core/path';
-import { anything, emptyable, list, needed, number, record } from '../core/readers';
-import { okOrCreated, request, type Done } from '../core/request';
+import { ApiClient, type Fields } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { anything, emptyable, list, needed, number, record } from '../core/requests/readers';
+import { okOrCreated, request, type Done } from '../core/requests/request';
 import type { PickedPicture } from '../platform/pictures';
 import { uploadFile, uploadPicture, type DeviceFile } from '../platform/uploadFile';
 import { Ad, AdField, CancelReason } from './records';

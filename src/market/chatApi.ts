@@ -1,7 +1,7 @@
-import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { anything, list, needed, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { anything, list, needed, record } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import { getAd } from './adRequests';
 import { ChatMessage } from './records';
 

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
 import { showScreen } from '../showInTest';
 import { Chat } from './Chat';
 import { Messages } from './Messages';

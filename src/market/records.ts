@@ -12,7 +12,7 @@ import {
   text,
   webAddress,
   type Read,
-} from '../core/readers';
+} from '../core/requests/readers';
 import { Emirate, Region } from '../location/records';
 
 /** Why an ad is removed. */

@@ -1,7 +1,7 @@
 import { heldValue } from '../core/heldValue';
-import { originKey, useOriginKey } from '../core/server';
-import { openSheet } from '../core/sheets';
-import { useBusy } from '../core/useBusy';
+import { originKey, useOriginKey } from '../core/requests/server';
+import { useBusy } from '../core/requests/useBusy';
+import { openSheet } from '../core/routing/sheets';
 import { _changeAdStatus } from './adRequests';
 import type { Ad } from './records';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { useWhileHere } from '../core/server';
-import { useClosePage } from '../core/useClosePage';
+import { useWhileHere } from '../core/requests/server';
+import { useClosePage } from '../core/routing/useClosePage';
 
 /** Closes a later step of an ad on another server, which knows nothing of its categories. */
 export function useCloseElsewhere(params: object) {

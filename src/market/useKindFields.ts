@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useMissing } from '../components/fields/useMissing';
 import { showError } from '../core/messages';
-import { errorText } from '../core/request';
-import type { Navigation } from '../core/routes';
-import { useAnswer } from '../core/useAnswer';
+import { errorText } from '../core/requests/request';
+import { useAnswer } from '../core/requests/useAnswer';
+import type { Navigation } from '../core/routing/routes';
 import type { HeldDraft, missingInForm } from './adDraft';
 import { getFields } from './adRequests';
 

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 
 import { currentCustomer } from '../auth/customer';
-import type { Routes } from '../core/routes';
+import type { Routes } from '../core/routing/routes';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 

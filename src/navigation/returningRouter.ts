@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
-import { isWayBack } from '../core/isWayBack';
-import { isKept } from '../core/keptPages';
+import { isWayBack } from '../core/routing/isWayBack';
+import { isKept } from '../core/routing/keptPages';
 
 type Params = object | undefined;
 

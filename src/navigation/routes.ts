@@ -1,4 +1,4 @@
-import type { Routes } from '../core/routes';
+import type { Routes } from '../core/routing/routes';
 import type { auctionHomeRoutes } from './routes/auction';
 import type {
   addAdRoutes,

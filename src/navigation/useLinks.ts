@@ -2,11 +2,11 @@ import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-na
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { AppType, currentAppType, isMeatSection } from '../core/AppType';
-import { keptPages } from '../core/keptPages';
-import { closeSheets } from '../core/openSheets';
-import type { Routes } from '../core/routes';
+import { enterServer } from '../core/requests/serverSettings';
+import { keptPages } from '../core/routing/keptPages';
+import { closeSheets } from '../core/routing/openSheets';
+import type { Routes } from '../core/routing/routes';
 import { setAppType } from '../core/section';
-import { enterServer } from '../core/serverSettings';
 import { waitingLink } from '../platform/links';
 import { linkedRoute } from './linkedRoute';
 

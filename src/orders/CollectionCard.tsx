@@ -5,7 +5,7 @@ import { Touchable } from '../components/Touchable';
 import { useWhiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { myColors } from '../core/theme/Theme';
 import { OrderBlock } from './OrderBlock';
 import { currentStep } from './orderSteps';

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { ItemList } from '../components/lists/ItemList';
 import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
-import { useWhileHere } from '../core/server';
-import { useOnReturn } from '../core/useOnReturn';
-import { useTitle } from '../core/useTitle';
+import { useWhileHere } from '../core/requests/server';
+import { useOnReturn } from '../core/routing/useOnReturn';
+import { useTitle } from '../core/routing/useTitle';
 import { getOrder } from './orderRequests';
 import type { Order } from './records';
 

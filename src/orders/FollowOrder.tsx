@@ -6,7 +6,7 @@ import { NotificationBell } from '../account/NotificationBell';
 import { SVG } from '../components/icons/SVG';
 import { PngImages } from '../components/PngImages';
 import { isRTL, strings } from '../core/localisation/Localization';
-import { useTitle } from '../core/useTitle';
+import { useTitle } from '../core/routing/useTitle';
 import { Map } from '../platform/Map';
 import { DriverRateModal } from './DriverRateModal';
 import { DriverStatusCard } from './DriverStatusCard';

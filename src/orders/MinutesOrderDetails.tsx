@@ -9,7 +9,7 @@ import { Loaded } from '../components/lists/Loaded';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { timeText } from '../core/localisation/slotText';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { defultStyles, myColors } from '../core/theme/Theme';
 import { pointOf } from '../location/pointOnMap';

@@ -11,7 +11,7 @@ import { useWhiteBox } from '../components/whiteBox';
 import { joinParts } from '../core/localisation/joinParts';
 import { strings } from '../core/localisation/Localization';
 import { slotText } from '../core/localisation/slotText';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { myfonts } from '../core/theme/myfonts';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors } from '../core/theme/Theme';

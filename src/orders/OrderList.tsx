@@ -5,8 +5,8 @@ import { ItemList } from '../components/lists/ItemList';
 import { useEndPoint } from '../components/lists/useEndPoint';
 import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
-import { useOnReturn } from '../core/useOnReturn';
-import { useTitle } from '../core/useTitle';
+import { useOnReturn } from '../core/routing/useOnReturn';
+import { useTitle } from '../core/routing/useTitle';
 import { CollectionCard } from './CollectionCard';
 import { isCollection, OrderEntry, type Order } from './records';
 

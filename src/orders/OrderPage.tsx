@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '../components/lists/Loaded';
 import { useGround } from '../components/useGround';
 import { strings } from '../core/localisation/Localization';
-import { useTitle } from '../core/useTitle';
+import { useTitle } from '../core/routing/useTitle';
 import type { Order } from './records';
 import { useOrder } from './useOrder';
 

@@ -8,11 +8,11 @@ import { BottomSheet } from '../components/modals/BottomSheet';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
 import { tellFailure } from '../core/messages';
-import { closeSheet, type SheetProps } from '../core/sheets';
+import { useBusy } from '../core/requests/useBusy';
+import { closeSheet, type SheetProps } from '../core/routing/sheets';
 import { myfonts } from '../core/theme/myfonts';
 import { screenWidth } from '../core/theme/sizing';
 import { myColors } from '../core/theme/Theme';
-import { useBusy } from '../core/useBusy';
 import { rateOrder } from './orderRequests';
 
 /** Rates an order and answers with the stars once the server has them. */

@@ -3,7 +3,7 @@ import { useState, type ComponentType } from 'react';
 
 import { MainButton } from '../components/buttons/MainButton';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { AddToCartModal, type AddToCartModalProps } from '../product/AddToCartModal';
 import type { OrderLine } from './records';
 import { useReorder } from './useReorder';

@@ -1,5 +1,5 @@
 import { strings } from '../core/localisation/Localization';
-import type { Done } from '../core/request';
+import type { Done } from '../core/requests/request';
 import { downloadPdf, type PdfFile } from '../platform/pdfFile';
 
 /** Takes the receipt from its address, which needs no session, into a file of that name. */

@@ -1,7 +1,7 @@
-import { ApiClient } from '../core/ApiClient';
-import { path } from '../core/path';
-import { amount, anything, maybe, needed, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { amount, anything, maybe, needed, record } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import { Order, type Driver } from './records';
 
 export const getOrder = (orderId: number | string, ...done: Done<Order>) =>

@@ -1,5 +1,5 @@
-import { ApiClient } from '../core/ApiClient';
-import { path } from '../core/path';
+import { ApiClient } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
 
 /** Receipts lie beside the server's own paths. */
 export const receiptAddress = (orderId: number) =>

@@ -1,4 +1,4 @@
-import { list } from '../core/readers';
+import { list } from '../core/requests/readers';
 import { MarketOrderEntry, OrderEntry, SingleOrder } from './records';
 
 jest.spyOn(console, 'warn').mockImplementation();

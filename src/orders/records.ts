@@ -10,7 +10,7 @@ import {
   record,
   text,
   type Read,
-} from '../core/readers';
+} from '../core/requests/readers';
 import type { WrittenAddress } from '../location/addressText';
 
 /** A product as it was ordered. */

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { Failure } from '../core/request';
-import { turns } from '../core/turns';
-import { useIsInFront } from '../core/useIsInFront';
+import type { Failure } from '../core/requests/request';
+import { turns } from '../core/requests/turns';
+import { useIsInFront } from '../core/routing/useIsInFront';
 import { pointOf } from '../location/pointOnMap';
 import type { Point } from '../platform/Map';
 import { getOrderLocation } from './orderRequests';

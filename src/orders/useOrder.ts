@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAnswer } from '../core/useAnswer';
-import { useIsInFront } from '../core/useIsInFront';
-import { useOnReturn } from '../core/useOnReturn';
+import { useAnswer } from '../core/requests/useAnswer';
+import { useIsInFront } from '../core/routing/useIsInFront';
+import { useOnReturn } from '../core/routing/useOnReturn';
 import { getOrder } from './orderRequests';
 
 const PERIOD = 10_000;

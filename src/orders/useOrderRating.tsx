@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { SuccessModal } from '../components/modals/SuccessModal';
 import { AppConstants } from '../core/AppConstants';
 import { strings } from '../core/localisation/Localization';
-import { openSheet } from '../core/sheets';
+import { openSheet } from '../core/routing/sheets';
 import { openLink } from '../platform/openLink';
 
 /** Asks how an order was, and whoever was entirely happy to tell others in the store. */

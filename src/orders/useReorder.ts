@@ -6,11 +6,11 @@ import { currentCarts, loadCarts, tellNotAdded, useCarts } from '../cart/carts';
 import { cartsSettled } from '../cart/underWay';
 import { strings } from '../core/localisation/Localization';
 import { showError, showSuccess } from '../core/messages';
-import { openSheets } from '../core/openSheets';
-import { originKey } from '../core/server';
+import { originKey } from '../core/requests/server';
+import { useBusy } from '../core/requests/useBusy';
+import { openSheets } from '../core/routing/openSheets';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { useBusy } from '../core/useBusy';
 
 /**
  * Puts the products of an order into the cart once more, as they were chosen. Customers who have gone on

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { turns } from '../core/turns';
+import { turns } from '../core/requests/turns';
 import type { Point } from '../platform/Map';
 import { roadBetween } from '../platform/mapServices';
 import { isSamePoint, roadAhead } from './roadAhead';

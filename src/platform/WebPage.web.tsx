@@ -5,8 +5,8 @@ import { Loaded } from '../components/lists/Loaded';
 import { Loader } from '../components/lists/Loader';
 import { LoadFailed } from '../components/lists/LoadFailed';
 import { strings } from '../core/localisation/Localization';
-import type { Done } from '../core/request';
-import { useAnswer } from '../core/useAnswer';
+import type { Done } from '../core/requests/request';
+import { useAnswer } from '../core/requests/useAnswer';
 import { leadPastFrame } from './backKey.web';
 import type { WebPageProps } from './WebPage';
 

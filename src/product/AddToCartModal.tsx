@@ -8,15 +8,15 @@ import { ItemList } from '../components/lists/ItemList';
 import { Dialog } from '../components/modals/Dialog';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
-import type { Navigation } from '../core/routes';
+import { pages } from '../core/routing/pages';
+import type { Navigation } from '../core/routing/routes';
 import { screenHeight, screenWidth } from '../core/theme/sizing';
 import { textStyles } from '../core/theme/textStyles';
 import { myColors, useMyColors } from '../core/theme/Theme';
 import { AddedLine } from './AddedLine';
-import type { Product } from './records';
 import { SuggestedProductRowCard } from './ProductCards';
 import type { ProductCardProps } from './ProductTile';
+import type { Product } from './records';
 
 export interface AddToCartModalProps {
   isVisible: boolean;

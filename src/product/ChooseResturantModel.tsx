@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { RegularButton } from '../components/buttons/RegularButton';
 import { BottomPanel } from '../components/modals/BottomPanel';
 import { strings } from '../core/localisation/Localization';
-import { useAnswer } from '../core/useAnswer';
+import { useAnswer } from '../core/requests/useAnswer';
 import type { ResturantInfo } from './choices';
 import type { CookingRestaurant } from './fullProduct';
 import { getCookingData } from './productRequests';

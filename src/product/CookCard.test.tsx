@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
 import { show } from '../showInTest';
 import { calculateTotalPrice, firstChoices } from './choices';
 import { CookCard } from './CookCard';

@@ -9,9 +9,9 @@ import { Loaded } from '../components/lists/Loaded';
 import { NoData } from '../components/lists/NoData';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
+import { useAnswer } from '../core/requests/useAnswer';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
-import { useAnswer } from '../core/useAnswer';
 import { donationShares, type ProductChoices } from './choices';
 import { FoldingSection } from './FoldingSection';
 

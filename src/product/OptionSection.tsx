@@ -8,7 +8,7 @@ import { NoData } from '../components/lists/NoData';
 import { Text } from '../components/Text';
 import { TextInput } from '../components/TextInput';
 import { strings } from '../core/localisation/Localization';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { myColors } from '../core/theme/Theme';
 import { isWebAddress } from '../core/webPages';

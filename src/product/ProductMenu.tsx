@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { ProductButtons } from '../components/headers/ProductButtons';
-import { pages } from '../core/pages';
+import { pages } from '../core/routing/pages';
 import { sharePage } from '../core/sharePage';
 import type { Product } from './records';
 import { useFavourite } from './useFavourite';

@@ -1,7 +1,7 @@
 import type { Shop } from '../catalogue/records';
 import type { Missing } from '../components/fields/useMissing';
 import { strings, type TextKey } from '../core/localisation/Localization';
-import { currentServer, type ServerKind } from '../core/server';
+import { currentServer, type ServerKind } from '../core/requests/server';
 import type {
   CookingPackage,
   CookingRestaurant,

@@ -1,8 +1,8 @@
-import { ApiClient } from '../core/ApiClient';
 import { tellFailure } from '../core/messages';
-import { path } from '../core/path';
-import { anything } from '../core/readers';
-import { okOrCreated, request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { anything } from '../core/requests/readers';
+import { okOrCreated, request, type Done } from '../core/requests/request';
 
 /** What customers can like. */
 export type LikedKind = 'product' | 'ad';

@@ -1,5 +1,15 @@
 import { Named, Shop } from '../catalogue/records';
-import { amount, flag, id, list, maybe, number, price, record, webAddress } from '../core/readers';
+import {
+  amount,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  price,
+  record,
+  webAddress,
+} from '../core/requests/readers';
 import { Product, productFields, QuantitySettings } from './records';
 
 /** What can be chosen in a section. */

@@ -1,8 +1,8 @@
 import { followAdded } from '../cart/underWay';
-import { ApiClient } from '../core/ApiClient';
-import { path } from '../core/path';
-import { anything, list, needed } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { path } from '../core/requests/path';
+import { anything, list, needed } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 import type { CartAddRequest } from './choices';
 import { CookingPackage, FullProduct } from './fullProduct';
 

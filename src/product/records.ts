@@ -1,5 +1,5 @@
 import { Named } from '../catalogue/records';
-import { flag, id, list, maybe, number, price, record, type Read } from '../core/readers';
+import { flag, id, list, maybe, number, price, record, type Read } from '../core/requests/readers';
 
 /** How long an offer lasts. Both times are of the server's clock. */
 export interface LimitedOffer {

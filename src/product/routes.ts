@@ -1,5 +1,5 @@
 import type { Shop } from '../catalogue/records';
-import type { Navigation } from '../core/routes';
+import type { Navigation } from '../core/routing/routes';
 import type { Product } from './records';
 
 interface AddedToCart {

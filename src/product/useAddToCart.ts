@@ -7,8 +7,8 @@ import { useMissing } from '../components/fields/useMissing';
 import { useCountry } from '../core/AppSettings';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess } from '../core/messages';
+import { useBusy } from '../core/requests/useBusy';
 import { roundSum } from '../core/sums';
-import { useBusy } from '../core/useBusy';
 import { showAlert } from '../platform/showAlert';
 import { useAddedSound } from '../platform/useAddedSound';
 import {

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 
 import { cartsSettled } from '../cart/underWay';
-import { ApiClient } from '../core/ApiClient';
+import { ApiClient } from '../core/requests/ApiClient';
 import { showHook } from '../showInTest';
 import type { Product } from './records';
 import { useCartLine } from './useCartLine';

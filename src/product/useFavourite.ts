@@ -1,8 +1,8 @@
 import { heldValue } from '../core/heldValue';
-import { useOriginKey } from '../core/server';
+import { useOriginKey } from '../core/requests/server';
+import { useBusy } from '../core/requests/useBusy';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
-import { useBusy } from '../core/useBusy';
 import {
   addToBookMark,
   addToFavourites,

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useLoginPrompt } from '../auth/useLoginPrompt';
 import { strings } from '../core/localisation/Localization';
-import { pages } from '../core/pages';
-import type { Navigation } from '../core/routes';
+import { pages } from '../core/routing/pages';
+import type { Navigation } from '../core/routing/routes';
 import { usePrice } from '../core/usePrice';
 import { discountOf } from './discount';
 import type { Product } from './records';

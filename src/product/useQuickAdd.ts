@@ -1,7 +1,7 @@
 import { loadCarts, tellNotAdded } from '../cart/carts';
 import { strings } from '../core/localisation/Localization';
 import { showSuccess } from '../core/messages';
-import { useBusy } from '../core/useBusy';
+import { useBusy } from '../core/requests/useBusy';
 import { useAddedSound } from '../platform/useAddedSound';
 import { plainLine } from './choices';
 import { addProductToCard } from './productRequests';

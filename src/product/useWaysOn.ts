@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { tabWith } from '../cart/cartRules';
 import { idOf } from '../catalogue/departmentKinds';
-import { pages } from '../core/pages';
-import type { Navigation } from '../core/routes';
+import { pages } from '../core/routing/pages';
+import type { Navigation } from '../core/routing/routes';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 import type { ProductChoices } from './choices';

@@ -1,7 +1,7 @@
 import { PngImages } from '../components/PngImages';
 import { writeText } from '../core/deviceStorage';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { StorageKeys } from '../core/StorageKeys';
 import { OnBoardSlider } from './OnBoardSlider';
 

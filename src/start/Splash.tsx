@@ -5,7 +5,7 @@ import { AlertText } from '../components/AlertText';
 import { PngImages } from '../components/PngImages';
 import { Text } from '../components/Text';
 import { strings } from '../core/localisation/Localization';
-import type { ScreenProps } from '../core/routes';
+import type { ScreenProps } from '../core/routing/routes';
 import { myfonts } from '../core/theme/myfonts';
 import { ButtonRegular } from './ButtonRegular';
 import { startUp } from './startUp';

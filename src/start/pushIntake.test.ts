@@ -1,7 +1,7 @@
 import { signOut } from '../auth/session';
-import { ApiClient } from '../core/ApiClient';
 import { readRecord, readText } from '../core/deviceStorage';
 import { PushMessage } from '../core/PushMessage';
+import { ApiClient } from '../core/requests/ApiClient';
 import { StorageKeys } from '../core/StorageKeys';
 import { store } from '../core/store/appStore';
 import { pushMessages } from '../platform/pushMessages';

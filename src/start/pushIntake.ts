@@ -1,6 +1,6 @@
-import { ApiClient } from '../core/ApiClient';
 import { readText, writeRecord, writeText } from '../core/deviceStorage';
 import { tappedMessage, type PushMessage } from '../core/PushMessage';
+import { ApiClient } from '../core/requests/ApiClient';
 import { StorageKeys } from '../core/StorageKeys';
 import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';

@@ -1,6 +1,6 @@
-import { ApiClient } from '../core/ApiClient';
-import { amount, anything, emptyable, flag, record } from '../core/readers';
-import { request, type Done } from '../core/request';
+import { ApiClient } from '../core/requests/ApiClient';
+import { amount, anything, emptyable, flag, record } from '../core/requests/readers';
+import { request, type Done } from '../core/requests/request';
 
 interface StartAnswer {
   /** This version must be updated. */

@@ -5,7 +5,7 @@ import { restoreSession } from '../../../src/auth/session';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
 import { AppType } from '../../../src/core/AppType';
-import type { Navigation } from '../../../src/core/routes';
+import type { Navigation } from '../../../src/core/routing/routes';
 import { setAppType } from '../../../src/core/section';
 import { getAd } from '../../../src/market/adRequests';
 import type { Ad } from '../../../src/market/records';

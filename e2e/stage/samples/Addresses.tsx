@@ -4,7 +4,7 @@ import { restoreSession } from '../../../src/auth/session';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
 import { useSelectedAddress } from '../../../src/core/AppSettings';
-import type { ScreenProps } from '../../../src/core/routes';
+import type { ScreenProps } from '../../../src/core/routing/routes';
 import { useAppSelector } from '../../../src/core/store/appStore';
 import { loadLater } from '../../../src/navigation/later';
 import type { RouteTable } from '../../../src/navigation/routes/RouteTable';

@@ -39,7 +39,7 @@ import { SVG } from '../../../src/components/icons/SVG';
 import { PngImages } from '../../../src/components/PngImages';
 import { AppSettings } from '../../../src/core/AppSettings';
 import { strings } from '../../../src/core/localisation/Localization';
-import type { ScreenProps } from '../../../src/core/routes';
+import type { ScreenProps } from '../../../src/core/routing/routes';
 import { Slider } from '../../../src/home/Slider';
 import { CountryAndRegionCard } from '../../../src/location/CountryAndRegionCard';
 import { CountryTitle } from '../../../src/location/CountryTitle';

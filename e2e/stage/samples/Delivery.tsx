@@ -13,7 +13,7 @@ import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
 import { AppSettings } from '../../../src/core/AppSettings';
 import { strings } from '../../../src/core/localisation/Localization';
-import { openSheet } from '../../../src/core/sheets';
+import { openSheet } from '../../../src/core/routing/sheets';
 import { dispatch, useAppSelector } from '../../../src/core/store/appStore';
 import { Page } from './Page';
 

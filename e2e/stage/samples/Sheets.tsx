@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
 import { AppType } from '../../../src/core/AppType';
+import { openSheet } from '../../../src/core/routing/sheets';
 import { setAppType } from '../../../src/core/section';
-import { openSheet } from '../../../src/core/sheets';
 import { Page } from './Page';
 
 const departments = ['Butcher', 'Fish', 'Vegetables and fruits', 'Spices'].map((name, index) => ({

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { restoreSession } from '../../../src/auth/session';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { Text } from '../../../src/components/Text';
-import type { ScreenProps } from '../../../src/core/routes';
+import type { ScreenProps } from '../../../src/core/routing/routes';
 import { useAppSelector } from '../../../src/core/store/appStore';
 import { loadLater } from '../../../src/navigation/later';
 import type { RouteTable } from '../../../src/navigation/routes/RouteTable';

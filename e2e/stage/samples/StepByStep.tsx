@@ -10,7 +10,7 @@ import { openCheckout } from '../../../src/checkout/openCheckout';
 import { PrimaryButton } from '../../../src/components/buttons/PrimaryButton';
 import { AppSettings } from '../../../src/core/AppSettings';
 import { strings } from '../../../src/core/localisation/Localization';
-import type { Navigation } from '../../../src/core/routes';
+import type { Navigation } from '../../../src/core/routing/routes';
 import { restorePlace } from '../../../src/location/servedPlace';
 import { loadLater } from '../../../src/navigation/later';
 import { cartRoutes } from '../../../src/navigation/routes/meat';

@@ -12,7 +12,7 @@ import { WalletHistory } from '../../../src/account/wallet/WalletHistory';
 import { restoreSession } from '../../../src/auth/session';
 import { CustomButton } from '../../../src/components/buttons/CustomButton';
 import { AppSettings } from '../../../src/core/AppSettings';
-import type { ScreenProps } from '../../../src/core/routes';
+import type { ScreenProps } from '../../../src/core/routing/routes';
 import { loadLater } from '../../../src/navigation/later';
 import { stackNavigator } from '../../../src/navigation/stackNavigator';
 import { Page } from './Page';

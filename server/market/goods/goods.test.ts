@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 
-import { ApiClient, type Fields } from '../../../src/core/ApiClient';
 import { AppType } from '../../../src/core/AppType';
+import { ApiClient, type Fields } from '../../../src/core/requests/ApiClient';
 import type { StandIn } from '../../standIn';
 import { startForApp } from '../../startForApp';
 

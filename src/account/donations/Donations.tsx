@@ -8,7 +8,7 @@ import type { Tab } from '../../components/choices/TabRow';
 import { SearchBar } from '../../components/fields/SearchBar';
 import { SVG } from '../../components/icons/SVG';
 import { strings } from '../../core/localisation/Localization';
-import { useTitle } from '../../core/useTitle';
+import { useTitle } from '../../core/routing/useTitle';
 import { AccountPage } from '../AccountPage';
 import { DonateCard2 } from './DonateCard2';
 import { sampleCharity, sampleDepartments, type Charity } from './samples';

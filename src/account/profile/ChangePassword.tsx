@@ -7,11 +7,11 @@ import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { PngImages } from '../../components/PngImages';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
-import { errorText } from '../../core/request';
+import { errorText } from '../../core/requests/request';
+import { useBusy } from '../../core/requests/useBusy';
+import { useClosePage } from '../../core/routing/useClosePage';
+import { useTitle } from '../../core/routing/useTitle';
 import { showWarning } from '../../core/showWarning';
-import { useBusy } from '../../core/useBusy';
-import { useClosePage } from '../../core/useClosePage';
-import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
 import { updatePassword } from '../accountRequests';
 

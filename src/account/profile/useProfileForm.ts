@@ -4,12 +4,12 @@ import { useState } from 'react';
 import { useCustomer } from '../../auth/customer';
 import { updateCustomer } from '../../auth/session';
 import { usePhoneNumber } from '../../auth/usePhoneNumber';
-import { ApiClient } from '../../core/ApiClient';
 import { AppSettings, useCountry } from '../../core/AppSettings';
 import { tellFailure } from '../../core/messages';
-import { useBusy } from '../../core/useBusy';
-import { useClosePage } from '../../core/useClosePage';
-import { useOnReturn } from '../../core/useOnReturn';
+import { ApiClient } from '../../core/requests/ApiClient';
+import { useBusy } from '../../core/requests/useBusy';
+import { useClosePage } from '../../core/routing/useClosePage';
+import { useOnReturn } from '../../core/routing/useOnReturn';
 import type { PickedPicture } from '../../platform/pictures';
 import { updateProfile } from '../accountRequests';
 

@@ -18,10 +18,10 @@ import { countryRules } from '../../core/countries';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess } from '../../core/messages';
-import { errorText } from '../../core/request';
+import { errorText } from '../../core/requests/request';
+import { useBusy } from '../../core/requests/useBusy';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
-import { useBusy } from '../../core/useBusy';
 import { readContacts, type DeviceContact } from '../../platform/contacts';
 import { INVITED, invite } from './invite';
 

@@ -1,7 +1,7 @@
 import { Loaded } from '../../components/lists/Loaded';
 import { strings } from '../../core/localisation/Localization';
-import { useAnswer } from '../../core/useAnswer';
-import { useTitle } from '../../core/useTitle';
+import { useAnswer } from '../../core/requests/useAnswer';
+import { useTitle } from '../../core/routing/useTitle';
 import { AccountPage } from '../AccountPage';
 import { fetchReferers } from '../accountRequests';
 import { PageHeading } from '../PageHeading';

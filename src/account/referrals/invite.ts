@@ -1,4 +1,4 @@
-import type { Failure } from '../../core/request';
+import type { Failure } from '../../core/requests/request';
 import { addReferral } from '../accountRequests';
 
 /** The same in both languages. */

@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import type { TextInputHandle } from '../../components/TextInput';
 import { strings } from '../../core/localisation/Localization';
 import { alertError, showError, showSuccess } from '../../core/messages';
-import { errorText } from '../../core/request';
-import { useBusy } from '../../core/useBusy';
+import { errorText } from '../../core/requests/request';
+import { useBusy } from '../../core/requests/useBusy';
 import { INVITED, invite } from './invite';
 
 export interface InvitePhoneProps {

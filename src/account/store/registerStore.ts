@@ -1,5 +1,5 @@
-import { anything } from '../../core/readers';
-import { okOrCreated, request, type Done } from '../../core/request';
+import { anything } from '../../core/requests/readers';
+import { okOrCreated, request, type Done } from '../../core/requests/request';
 import type { Region } from '../../location/records';
 import type { PickedPicture } from '../../platform/pictures';
 import { postWithPicture } from '../postWithPicture';

@@ -4,9 +4,9 @@ import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
+import { useTitle } from '../../core/routing/useTitle';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
-import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
 
 /** Sample words, in both languages. */

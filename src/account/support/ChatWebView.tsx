@@ -6,8 +6,8 @@ import { useCustomer } from '../../auth/customer';
 import type { UserRecord } from '../../auth/records';
 import { buildSettings } from '../../core/buildSettings';
 import { strings } from '../../core/localisation/Localization';
+import { useTitle } from '../../core/routing/useTitle';
 import { defultStyles } from '../../core/theme/Theme';
-import { useTitle } from '../../core/useTitle';
 import { AboveKeyboard } from '../../platform/AboveKeyboard';
 import { WebPage } from '../../platform/WebPage';
 

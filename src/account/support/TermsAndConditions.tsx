@@ -2,9 +2,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loaded } from '../../components/lists/Loaded';
 import { strings } from '../../core/localisation/Localization';
+import { useAnswer } from '../../core/requests/useAnswer';
+import { useTitle } from '../../core/routing/useTitle';
 import { defultStyles } from '../../core/theme/Theme';
-import { useAnswer } from '../../core/useAnswer';
-import { useTitle } from '../../core/useTitle';
 import { WebPage } from '../../platform/WebPage';
 import { termsAndConditions } from './supportRequests';
 import { termsPage } from './termsPage';

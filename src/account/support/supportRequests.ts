@@ -1,6 +1,6 @@
-import { ApiClient } from '../../core/ApiClient';
-import { anything, needed, record, text, type Read } from '../../core/readers';
-import { okOrCreated, request, type Done } from '../../core/request';
+import { ApiClient } from '../../core/requests/ApiClient';
+import { anything, needed, record, text, type Read } from '../../core/requests/readers';
+import { okOrCreated, request, type Done } from '../../core/requests/request';
 import type { PickedPicture } from '../../platform/pictures';
 import { postWithPicture } from '../postWithPicture';
 

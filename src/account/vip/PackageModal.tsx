@@ -6,7 +6,7 @@ import { Loaded } from '../../components/lists/Loaded';
 import { NoData } from '../../components/lists/NoData';
 import { BottomPanel } from '../../components/modals/BottomPanel';
 import { strings } from '../../core/localisation/Localization';
-import type { Answer } from '../../core/useAnswer';
+import type { Answer } from '../../core/requests/useAnswer';
 import type { VipPackage } from '../records';
 import { PackageCard } from './PackageCard';
 

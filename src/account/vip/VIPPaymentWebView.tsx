@@ -1,7 +1,7 @@
 import { useCustomer } from '../../auth/customer';
 import { strings } from '../../core/localisation/Localization';
-import { path } from '../../core/path';
-import type { ScreenProps } from '../../core/routes';
+import { path } from '../../core/requests/path';
+import type { ScreenProps } from '../../core/routing/routes';
 import { ServerPage } from '../ServerPage';
 
 /** The server's page that sells a membership. It explains itself how the payment went. */

@@ -1,6 +1,6 @@
 import { strings } from '../../core/localisation/Localization';
-import { path } from '../../core/path';
-import type { ScreenProps } from '../../core/routes';
+import { path } from '../../core/requests/path';
+import type { ScreenProps } from '../../core/routing/routes';
 import { ServerPage } from '../ServerPage';
 
 /** The server's page that takes the payment for a recharge. */

@@ -9,8 +9,8 @@ import { SVG } from '../../components/icons/SVG';
 import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
-import { pages } from '../../core/pages';
-import type { ScreenProps } from '../../core/routes';
+import { pages } from '../../core/routing/pages';
+import type { ScreenProps } from '../../core/routing/routes';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors, useMyColors } from '../../core/theme/Theme';
 

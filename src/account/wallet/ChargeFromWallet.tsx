@@ -1,6 +1,6 @@
 import { ChooseLocation } from '../../components/buttons/ChooseLocation';
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { NewRecipient } from './NewRecipient';
 import { RecentRecipients } from './RecentRecipients';
 import { StepPage } from './StepPage';

@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 
 import { keepSession } from '../../auth/session';
-import { ApiClient, type Reply } from '../../core/ApiClient';
+import { ApiClient, type Reply } from '../../core/requests/ApiClient';
 import { ChargeFromWalletStep2 } from './ChargeFromWalletStep2';
 
 jest.mock('react-native-toast-message', () => ({ show: jest.fn(), hide: jest.fn() }));

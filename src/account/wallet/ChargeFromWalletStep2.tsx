@@ -1,5 +1,5 @@
 import { PrimaryButton } from '../../components/buttons/PrimaryButton';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { ChosenRecipient } from './ChosenRecipient';
 import { StepPage } from './StepPage';
 import { TransferAmount } from './TransferAmount';

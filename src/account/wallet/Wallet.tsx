@@ -7,10 +7,10 @@ import { PngImages } from '../../components/PngImages';
 import { Text } from '../../components/Text';
 import { whiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
+import { useTitle } from '../../core/routing/useTitle';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
-import { useTitle } from '../../core/useTitle';
 import { AccountPage } from '../AccountPage';
 import { useCredit } from '../useCredit';
 

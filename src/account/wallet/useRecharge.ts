@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { endFailures } from '../../core/failures';
 import { strings } from '../../core/localisation/Localization';
 import { showError } from '../../core/messages';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
 import { amountProblem, amountTyped } from './walletRules';
 
 /** How much to add to the wallet. */

@@ -6,11 +6,11 @@ import { doubtBalance, isBalanceOld, refreshCustomer } from '../../auth/session'
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
 import { showError, showSuccess, tellFailure } from '../../core/messages';
-import { errorText, isInDoubt } from '../../core/request';
-import type { Routes } from '../../core/routes';
-import { useBusy } from '../../core/useBusy';
+import { errorText, isInDoubt } from '../../core/requests/request';
+import { useBusy } from '../../core/requests/useBusy';
+import type { Routes } from '../../core/routing/routes';
+import { useStayWhile } from '../../core/routing/useStayWhile';
 import { usePrice } from '../../core/usePrice';
-import { useStayWhile } from '../../core/useStayWhile';
 import { confirmTransfer } from '../accountRequests';
 import type { TransferRecipient } from '../records';
 import { amountProblem, amountTyped } from './walletRules';

@@ -1,5 +1,5 @@
-import { useAnswer } from '../../core/useAnswer';
-import { useOnReturn } from '../../core/useOnReturn';
+import { useAnswer } from '../../core/requests/useAnswer';
+import { useOnReturn } from '../../core/routing/useOnReturn';
 import { getBalanceHistory } from '../accountRequests';
 
 /** The latest operations, also after a transfer or a recharge. */

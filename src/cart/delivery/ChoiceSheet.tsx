@@ -6,7 +6,7 @@ import { PrimaryButton } from '../../components/buttons/PrimaryButton';
 import { BottomSheet, type SheetLook } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
-import type { SheetId } from '../../core/sheets';
+import type { SheetId } from '../../core/routing/sheets';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';

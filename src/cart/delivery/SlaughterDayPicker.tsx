@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded } from '../../components/lists/Loaded';
 import { NoData } from '../../components/lists/NoData';
 import { strings } from '../../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../../core/sheets';
+import { closeSheet, type SheetProps } from '../../core/routing/sheets';
 import { showWarning } from '../../core/showWarning';
 import { dispatch, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';

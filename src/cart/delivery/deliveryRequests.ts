@@ -1,6 +1,6 @@
-import { ApiClient } from '../../core/ApiClient';
-import { list, needed, record, type Read } from '../../core/readers';
-import { request, type Done } from '../../core/request';
+import { ApiClient } from '../../core/requests/ApiClient';
+import { list, needed, record, type Read } from '../../core/requests/readers';
+import { request, type Done } from '../../core/requests/request';
 import type { DeliveryAddressType } from '../../core/store/DeliveryAddressType';
 import { CheckoutSettings, DeliveryPoint } from '../records';
 

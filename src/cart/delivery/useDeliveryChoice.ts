@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { SheetProps } from '../../core/sheets';
+import type { SheetProps } from '../../core/routing/sheets';
 import { useAppSelector } from '../../core/store/appStore';
 import { orderPlace } from '../orderPlace';
 import type { CheckoutSettings, DayOrDate, DeliverySlot, ShippingMethod } from '../records';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { strings } from '../../core/localisation/Localization';
-import { closeSheet, type SheetId } from '../../core/sheets';
+import { useAnswer } from '../../core/requests/useAnswer';
+import { closeSheet, type SheetId } from '../../core/routing/sheets';
 import { showWarning } from '../../core/showWarning';
-import { useAnswer } from '../../core/useAnswer';
 import { GET_TIMES, type SettingsFields } from './deliveryRequests';
 
 /**

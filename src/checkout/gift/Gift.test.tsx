@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { showMessage } from 'react-native-flash-message';
 
-import { ApiClient } from '../../core/ApiClient';
+import { ApiClient } from '../../core/requests/ApiClient';
 import { store } from '../../core/store/appStore';
 import { showScreen } from '../../showInTest';
 import { Gift } from './Gift';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 
-import { ApiClient } from '../../core/ApiClient';
+import { ApiClient } from '../../core/requests/ApiClient';
 import { GiftAddressEmirate } from './GiftAddressEmirate';
 
 const emirates = [

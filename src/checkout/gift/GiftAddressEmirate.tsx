@@ -5,10 +5,10 @@ import { Text } from '../../components/Text';
 import { Touchable } from '../../components/Touchable';
 import { useWhiteBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
-import type { Done } from '../../core/request';
+import type { Done } from '../../core/requests/request';
+import { useAnswer } from '../../core/requests/useAnswer';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors, useMyColors } from '../../core/theme/Theme';
-import { useAnswer } from '../../core/useAnswer';
 import { getEmiratesWithBranch } from '../../location/locationRequests';
 import type { Emirate } from '../../location/records';
 

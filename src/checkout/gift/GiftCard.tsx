@@ -1,5 +1,5 @@
 import { ShadowTextInput } from '../../components/fields/ShadowTextInput';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { GiftCardEditor } from './GiftCardEditor';
 
 /** The card that goes with the gifts of the meat section. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { screenWidth } from '../../core/theme/sizing';
 import { defultStyles } from '../../core/theme/Theme';
-import { useTitle } from '../../core/useTitle';
 import { WebPage } from '../../platform/WebPage';
 import { giftCardPage } from './giftCardPage';
 

@@ -1,5 +1,5 @@
 import { idOf } from '../../catalogue/departmentKinds';
-import { originKey, type ServerKind } from '../../core/server';
+import { originKey, type ServerKind } from '../../core/requests/server';
 import { dispatch, persistor } from '../../core/store/appStore';
 import { createAppStore } from '../../core/store/createAppStore';
 import { currentGiftCard, writeGiftCard } from './currentGiftCard';

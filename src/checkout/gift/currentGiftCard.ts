@@ -1,6 +1,6 @@
 import { currentCarts } from '../../cart/carts';
 import { kindOf } from '../../catalogue/departmentKinds';
-import { originKey } from '../../core/server';
+import { originKey } from '../../core/requests/server';
 import { dispatch, store } from '../../core/store/appStore';
 import type { AppState } from '../../core/store/createAppStore';
 import { blankGiftCard, giftCardsOf, type GiftCardState } from '../../core/store/giftCardReducer';

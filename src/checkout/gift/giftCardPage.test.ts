@@ -1,4 +1,4 @@
-import type { Routes } from '../../core/routes';
+import type { Routes } from '../../core/routing/routes';
 import { giftCardPage } from './giftCardPage';
 
 const show = (card: Routes['GiftSticker']) => {

@@ -1,5 +1,5 @@
 import { ramsHead } from '../../components/icons/art/ramsHead';
-import type { Routes } from '../../core/routes';
+import type { Routes } from '../../core/routing/routes';
 import { escapeHtml, webLink } from '../../core/webPages';
 import { giftCardStyles } from './giftCardStyles';
 import { pictureAddress } from './pictureAddress';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { ApiClient, type Fields } from '../../core/ApiClient';
-import { errorText } from '../../core/request';
+import { ApiClient, type Fields } from '../../core/requests/ApiClient';
+import { errorText } from '../../core/requests/request';
 import { showWarning } from '../../core/showWarning';
 import { addAddress } from '../../location/addressRequests';
 import type { Address } from '../../location/records';

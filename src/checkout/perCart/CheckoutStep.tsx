@@ -10,10 +10,10 @@ import { useMissing } from '../../components/fields/useMissing';
 import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
 import { showError } from '../../core/messages';
-import type { Answer } from '../../core/useAnswer';
-import { useBusy } from '../../core/useBusy';
+import type { Answer } from '../../core/requests/useAnswer';
+import { useBusy } from '../../core/requests/useBusy';
+import { useToldFailure } from '../../core/requests/useToldFailure';
 import { usePrice } from '../../core/usePrice';
-import { useToldFailure } from '../../core/useToldFailure';
 
 interface CheckoutStepProps {
   /** Without any there is nothing to go on with. */

@@ -5,20 +5,20 @@ import type { Cart, DeliveryPoint } from '../../cart/records';
 import { SwitchRow } from '../../components/choices/SwitchRow';
 import { Needed } from '../../components/fields/Needed';
 import { strings } from '../../core/localisation/Localization';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { dispatch } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { useTitle } from '../../core/useTitle';
 import type { Address } from '../../location/records';
 import { GiftCardRow } from '../gift/GiftCardRow';
 import { useRecipient, type Recipient } from '../gift/useRecipient';
 import { hasGift, isScheduled, needsPlace } from '../missingChoice';
 import type { CheckoutParams } from '../routes';
 import { SectionHeader } from '../SectionHeader';
+import { CheckoutStep } from './CheckoutStep';
 import { Offered } from './Offered';
 import type { ShipmentProps } from './Shipment';
 import { Shipments, type TogetherSwitchProps } from './Shipments';
-import { CheckoutStep } from './CheckoutStep';
 import type { useDeliveries } from './useDeliveries';
 
 interface DeliveryStepProps {

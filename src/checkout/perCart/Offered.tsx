@@ -4,8 +4,8 @@ import type { CheckoutSettings } from '../../cart/records';
 import { Loaded } from '../../components/lists/Loaded';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
+import type { Answer } from '../../core/requests/useAnswer';
 import { textStyles } from '../../core/theme/textStyles';
-import type { Answer } from '../../core/useAnswer';
 
 interface OfferedProps {
   answer: Answer<CheckoutSettings[]>;

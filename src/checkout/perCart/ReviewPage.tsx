@@ -9,7 +9,7 @@ import { FormScroll } from '../../components/fields/FormScroll';
 import { Loaded } from '../../components/lists/Loaded';
 import { useGround } from '../../components/useGround';
 import { strings } from '../../core/localisation/Localization';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
 import { dispatch } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
 import { myColors } from '../../core/theme/Theme';

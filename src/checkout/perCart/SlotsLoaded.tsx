@@ -4,9 +4,9 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { DeliverySlot } from '../../cart/records';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { NoData } from '../../components/lists/NoData';
-import { errorText } from '../../core/request';
+import { errorText } from '../../core/requests/request';
+import type { Answer } from '../../core/requests/useAnswer';
 import { useMyColors } from '../../core/theme/Theme';
-import type { Answer } from '../../core/useAnswer';
 
 interface SlotsLoadedProps {
   slots?: DeliverySlot[];

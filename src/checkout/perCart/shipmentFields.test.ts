@@ -1,6 +1,6 @@
 import type { Cart, CartDelivery } from '../../cart/records';
 import { AppConstants } from '../../core/AppConstants';
-import type { ServerKind } from '../../core/server';
+import type { ServerKind } from '../../core/requests/server';
 import { store } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
 import { shipmentFields } from './shipmentFields';

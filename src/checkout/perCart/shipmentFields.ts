@@ -1,7 +1,7 @@
 import { convertTimeTo24 } from '../../cart/delivery/slotTimes';
 import type { Cart } from '../../cart/records';
 import { kindOf } from '../../catalogue/departmentKinds';
-import { currentServer } from '../../core/server';
+import { currentServer } from '../../core/requests/server';
 import type { ShipmentFields } from '../orderBody';
 
 /**

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { _getCheckoutSettings, type DeliveryRow } from '../../cart/delivery/deliveryRequests';
 import { orderPlace } from '../../cart/orderPlace';
 import type { Cart, CartDelivery, CheckoutSettings } from '../../cart/records';
+import { useAnswer, type Answer } from '../../core/requests/useAnswer';
+import { useLastKnown } from '../../core/requests/useLastKnown';
+import { useOnReturn } from '../../core/routing/useOnReturn';
 import { dispatch, store, useAppSelector } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
-import { useAnswer, type Answer } from '../../core/useAnswer';
-import { useLastKnown } from '../../core/useLastKnown';
-import { useOnReturn } from '../../core/useOnReturn';
 import {
   commonDelivery,
   commonOffer,

@@ -20,7 +20,7 @@ export interface ButtonProps {
   onPress?: () => void;
   /** Marks the chosen one of several buttons. */
   selected?: boolean;
-  /** Shows a spinner in place of the content. Presses still count: see core/useBusy. */
+  /** Shows a spinner in place of the content. Presses still count: see core/requests/useBusy. */
   loading?: boolean;
   /** Something is missing before it can be pressed. */
   disabled?: boolean;

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { ApiClient } from '../../core/ApiClient';
 import { useCountry } from '../../core/AppSettings';
 import { countryRules } from '../../core/countries';
 import { isRTL, strings } from '../../core/localisation/Localization';
-import { id, list, record, text } from '../../core/readers';
-import { errorText, request } from '../../core/request';
+import { ApiClient } from '../../core/requests/ApiClient';
+import { id, list, record, text } from '../../core/requests/readers';
+import { errorText, request } from '../../core/requests/request';
 import { myfonts } from '../../core/theme/myfonts';
 import { screenHeight, screenWidth } from '../../core/theme/sizing';
 import { textStyles } from '../../core/theme/textStyles';

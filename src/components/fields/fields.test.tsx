@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 
-import { ApiClient } from '../../core/ApiClient';
 import { AppSettings } from '../../core/AppSettings';
+import { ApiClient } from '../../core/requests/ApiClient';
 import { CustomInput } from './CustomInput';
 import { CustomInputDarvo } from './CustomInputDarvo';
 import { CustomInputMarket } from './CustomInputMarket';

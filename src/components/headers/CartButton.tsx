@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { pages } from '../../core/pages';
-import type { Navigation } from '../../core/routes';
+import { pages } from '../../core/routing/pages';
+import type { Navigation } from '../../core/routing/routes';
 import { PictureButton } from '../PictureButton';
 import { PngImages } from '../PngImages';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
 import { myColors } from '../../core/theme/Theme';
 import { SVG } from '../icons/SVG';
 import { PictureButton } from '../PictureButton';

@@ -21,7 +21,7 @@ import {
 } from 'react-native';
 
 import { strings } from '../../core/localisation/Localization';
-import { errorText, type Failure } from '../../core/request';
+import { errorText, type Failure } from '../../core/requests/request';
 import { useMyColors } from '../../core/theme/Theme';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { scrolledFromStart } from '../../platform/scrolledFromStart';

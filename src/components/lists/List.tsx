@@ -1,4 +1,4 @@
-import type { Read } from '../../core/readers';
+import type { Read } from '../../core/requests/readers';
 import { ItemList, type ItemListLooks } from './ItemList';
 import { useEndPoint, type PageSource } from './useEndPoint';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { errorText } from '../../core/request';
-import type { Answer } from '../../core/useAnswer';
+import { errorText } from '../../core/requests/request';
+import type { Answer } from '../../core/requests/useAnswer';
 import { Loader } from './Loader';
 import { LoadFailed } from './LoadFailed';
 

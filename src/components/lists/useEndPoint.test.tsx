@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 
-import { ApiClient, type Reply } from '../../core/ApiClient';
+import { ApiClient, type Reply } from '../../core/requests/ApiClient';
 import { useEndPoint } from './useEndPoint';
 
 type Answer = Reply;

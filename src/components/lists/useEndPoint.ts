@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { ApiClient, type ApiResponse, type Fields } from '../../core/ApiClient';
-import { anything, list, type Read } from '../../core/readers';
-import { request, type Failed } from '../../core/request';
+import { ApiClient, type ApiResponse, type Fields } from '../../core/requests/ApiClient';
+import { anything, list, type Read } from '../../core/requests/readers';
+import { request, type Failed } from '../../core/requests/request';
 import { usePages, type Page } from './usePages';
 
 export interface PageSource {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { Failed, Failure } from '../../core/request';
-import { useOrigin } from '../../core/server';
+import type { Failed, Failure } from '../../core/requests/request';
+import { useOrigin } from '../../core/requests/server';
 
 export interface Page<Item> {
   items: readonly Item[];

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import ActionSheet from 'react-native-actions-sheet';
 
-import { closeSheet, type SheetId } from '../../core/sheets';
+import { closeSheet, type SheetId } from '../../core/routing/sheets';
 import { DoubleTapCover } from '../../platform/DoubleTapCover';
 import { useFrontLayer } from '../../platform/useFrontLayer';
 

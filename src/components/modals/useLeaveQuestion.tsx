@@ -2,8 +2,8 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
-import { useKeptPage } from '../../core/keptPages';
 import { strings, type TextKey } from '../../core/localisation/Localization';
+import { useKeptPage } from '../../core/routing/keptPages';
 import { ChoiceDialog } from './ChoiceDialog';
 import { Question } from './Question';
 import { RootWindow } from './RootWindow';

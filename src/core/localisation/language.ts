@@ -1,6 +1,6 @@
 import { forceRightToLeft } from '../../platform/layoutDirection';
-import { ApiClient } from '../ApiClient';
 import { readText, writeText } from '../deviceStorage';
+import { ApiClient } from '../requests/ApiClient';
 import { restart } from '../restart';
 import { StorageKeys } from '../StorageKeys';
 import { dispatch } from '../store/appStore';

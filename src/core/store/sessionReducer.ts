@@ -4,7 +4,7 @@ import type { Region } from '../../location/records';
 import { AppType } from '../AppType';
 import type { Language } from '../localisation/Localization';
 import type { PushMessage } from '../PushMessage';
-import type { Server } from '../server';
+import type { Server } from '../requests/server';
 import { sliceReducer } from './sliceReducer';
 
 export type CountType = 'cart' | 'chat' | 'notificaions';

@@ -7,9 +7,9 @@ import { useTransferContact } from '../../account/wallet/useTransferContact';
 import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
 import { MainButton } from '../../components/buttons/MainButton';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { myColors } from '../../core/theme/Theme';
-import { useTitle } from '../../core/useTitle';
 
 /** Who gets money out of the wallet. */
 export function ChargeFromWalletDarvo({ navigation }: ScreenProps<'ChargeFromWalletDarvo'>) {

@@ -4,8 +4,8 @@ import { TransferAmount } from '../../account/wallet/TransferAmount';
 import { useTransfer } from '../../account/wallet/useTransfer';
 import { MainButton } from '../../components/buttons/MainButton';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
-import { useTitle } from '../../core/useTitle';
+import type { ScreenProps } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { ChargeCardDarvo } from './ChargeCardDarvo';
 import { InputFieldDarvo } from './InputFieldDarvo';
 

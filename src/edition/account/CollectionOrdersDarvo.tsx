@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { CollectionList } from '../../orders/CollectionList';
 import { ReorderCardDarvo } from './ReorderCardDarvo';
 

@@ -7,7 +7,7 @@ import { MainButton } from '../../components/buttons/MainButton';
 import { CustomInputMarket } from '../../components/fields/CustomInputMarket';
 import { useFieldOrder } from '../../components/fields/useFieldOrder';
 import { strings } from '../../core/localisation/Localization';
-import { useTitle } from '../../core/useTitle';
+import { useTitle } from '../../core/routing/useTitle';
 
 export function EditeProfileDarvo() {
   useTitle(strings('edite profile'));

@@ -8,11 +8,11 @@ import { Loaded } from '../../components/lists/Loaded';
 import { Text } from '../../components/Text';
 import { marketBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
+import { useTitle } from '../../core/routing/useTitle';
 import { myfonts } from '../../core/theme/myfonts';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors, myColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
-import { useTitle } from '../../core/useTitle';
 
 /** What the customer has earned with orders, and what it is good for in the market. */
 export function MyPointsDarvo() {

@@ -4,7 +4,7 @@ import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocation
 import { useGround } from '../../components/useGround';
 import { useSelectedAddress } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { AddressBook } from '../../location/AddressBook';
 import { moveTo } from '../../location/moveTo';
 import type { Address } from '../../location/records';

@@ -1,7 +1,7 @@
 import { AccountPage } from '../../account/AccountPage';
 import { useInvitation } from '../../account/referrals/useInvitation';
 import { strings } from '../../core/localisation/Localization';
-import { useTitle } from '../../core/useTitle';
+import { useTitle } from '../../core/routing/useTitle';
 import { InviteFriendsDarvo } from './InviteFriendsDarvo';
 import { ShareAppDarvo } from './ShareAppDarvo';
 

@@ -5,8 +5,8 @@ import { useRecharge } from '../../account/wallet/useRecharge';
 import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
 import { joinParts } from '../../core/localisation/joinParts';
 import { strings } from '../../core/localisation/Localization';
+import { useTitle } from '../../core/routing/useTitle';
 import { usePrice } from '../../core/usePrice';
-import { useTitle } from '../../core/useTitle';
 import { InputFieldDarvo } from './InputFieldDarvo';
 
 /** How much to add to the wallet, in the market. */

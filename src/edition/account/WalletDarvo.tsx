@@ -14,11 +14,11 @@ import { Loaded } from '../../components/lists/Loaded';
 import { Text } from '../../components/Text';
 import { marketBox } from '../../components/whiteBox';
 import { strings } from '../../core/localisation/Localization';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors } from '../../core/theme/Theme';
 import { usePrice } from '../../core/usePrice';
-import { useTitle } from '../../core/useTitle';
 
 /** The wallet in the market, with the ways in and out of it. */
 export function WalletDarvo() {

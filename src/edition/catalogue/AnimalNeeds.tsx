@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getCategories, getSubCategories } from '../../catalogue/catalogueRequests';
 import { DepartmentsDropDown } from '../../catalogue/DepartmentsDropDown';
-import type { ScreenProps } from '../../core/routes';
-import { openSheet } from '../../core/sheets';
-import { useAnswer } from '../../core/useAnswer';
-import { useOnReturn } from '../../core/useOnReturn';
+import { useAnswer } from '../../core/requests/useAnswer';
+import type { ScreenProps } from '../../core/routing/routes';
+import { openSheet } from '../../core/routing/sheets';
+import { useOnReturn } from '../../core/routing/useOnReturn';
 import { MarketCategory } from './CategoryTiles';
 import { ShopsDepartment } from './ShopsDepartment';
 

@@ -7,10 +7,10 @@ import { SectionHeaderMarket } from '../../components/headers/SectionHeaderMarke
 import { ItemList } from '../../components/lists/ItemList';
 import { useEndPoint } from '../../components/lists/useEndPoint';
 import { strings } from '../../core/localisation/Localization';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { screenWidth } from '../../core/theme/sizing';
 import { defultStyles } from '../../core/theme/Theme';
-import { useTitle } from '../../core/useTitle';
 import { ProductCardMarket } from './ProductCardMarket';
 
 interface GeneralProductsProps {

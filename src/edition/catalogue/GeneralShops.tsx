@@ -8,7 +8,7 @@ import { CustomHeader } from '../../components/headers/CustomHeader';
 import { SVG } from '../../components/icons/SVG';
 import { ItemList } from '../../components/lists/ItemList';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { screenWidth } from '../../core/theme/sizing';
 import { defultStyles } from '../../core/theme/Theme';
 import { ShopCardMarket } from './ShopCardMarket';

@@ -3,7 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { StandIn } from '../../../server/standIn';
 import { startForApp } from '../../../server/startForApp';
 import { AppType } from '../../core/AppType';
-import type { Routes } from '../../core/routes';
+import type { Routes } from '../../core/routing/routes';
 import { setAppType } from '../../core/section';
 import { showScreen } from '../../showInTest';
 import { ProductListDarvo } from './ProductListDarvo';

@@ -8,10 +8,10 @@ import { SearchBar } from '../../components/fields/SearchBar';
 import { SVG } from '../../components/icons/SVG';
 import { ItemList } from '../../components/lists/ItemList';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { screenWidth } from '../../core/theme/sizing';
 import { defultStyles, myColors } from '../../core/theme/Theme';
-import { useTitle } from '../../core/useTitle';
 import { Product } from '../../product/records';
 import { ProductRowCard } from './ProductRowCard';
 

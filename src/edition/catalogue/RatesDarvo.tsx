@@ -1,7 +1,7 @@
 import { ShopReviews } from '../../catalogue/ShopReviews';
 import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
 import type { VariantButtonProps } from '../../components/buttons/VariantButton';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { RatingCardDarvo } from './RatingCardDarvo';
 
 /** What customers say of a shop of the market. */

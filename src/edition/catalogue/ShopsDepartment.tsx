@@ -10,9 +10,9 @@ import { asList } from '../../components/lists/asList';
 import { CardRow } from '../../components/lists/CardRow';
 import { ItemList } from '../../components/lists/ItemList';
 import { strings } from '../../core/localisation/Localization';
+import type { Answer } from '../../core/requests/useAnswer';
 import { screenWidth } from '../../core/theme/sizing';
 import { defultStyles } from '../../core/theme/Theme';
-import type { Answer } from '../../core/useAnswer';
 import { ProductCardMarket } from './ProductCardMarket';
 import { ShopCardMarket } from './ShopCardMarket';
 

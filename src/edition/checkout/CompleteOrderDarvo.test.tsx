@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Cart } from '../../cart/records';
-import { originKey } from '../../core/server';
+import { originKey } from '../../core/requests/server';
 import { store } from '../../core/store/appStore';
 import { CartActionTypes } from '../../core/store/CartActionTypes';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';

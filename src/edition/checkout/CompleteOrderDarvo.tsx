@@ -11,7 +11,7 @@ import { openCheckout } from '../../checkout/openCheckout';
 import { CustomButtonDarvo } from '../../components/buttons/CustomButtonDarvo';
 import { AppSettings } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
 import { usePrice } from '../../core/usePrice';
 
 interface CompleteOrderDarvoProps {

@@ -1,17 +1,17 @@
 import { sellerOf } from '../../cart/cartRules';
 import { isScheduled } from '../../checkout/missingChoice';
+import { CheckoutStep } from '../../checkout/perCart/CheckoutStep';
 import { Offered } from '../../checkout/perCart/Offered';
 import { OrderNotes } from '../../checkout/perCart/OrderNotes';
 import { Shipment } from '../../checkout/perCart/Shipment';
-import { CheckoutStep } from '../../checkout/perCart/CheckoutStep';
 import { useDeliveries } from '../../checkout/perCart/useDeliveries';
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { Needed } from '../../components/fields/Needed';
 import { useSelectedAddress } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
-import { useTitle } from '../../core/useTitle';
+import type { ScreenProps } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { BookedServices } from './BookedServices';
 import { DeliveryPlace } from './DeliveryPlace';
 

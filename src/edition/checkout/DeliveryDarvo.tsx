@@ -5,7 +5,7 @@ import type { TogetherSwitchProps } from '../../checkout/perCart/Shipments';
 import { chooseDelivery, useDeliveries } from '../../checkout/perCart/useDeliveries';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { useSelectedAddress } from '../../core/AppSettings';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { DeliveryPlace } from './DeliveryPlace';
 import { RecipientForm } from './RecipientForm';
 import { SelectDateTimeModalDarvo } from './SelectDateTimeModalDarvo';

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ChooseLocationCartDarvo } from '../../components/buttons/ChooseLocationCartDarvo';
 import { useSelectedAddress } from '../../core/AppSettings';
 import { strings } from '../../core/localisation/Localization';
-import type { Navigation } from '../../core/routes';
+import type { Navigation } from '../../core/routing/routes';
 import { pickedPlace } from '../../location/servedPlace';
 import { useOwnAddresses } from '../../location/useOwnAddresses';
 import { AddressLocationCard } from '../account/AddressLocationCard';

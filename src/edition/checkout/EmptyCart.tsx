@@ -6,11 +6,11 @@ import { SVG } from '../../components/icons/SVG';
 import { CardRow } from '../../components/lists/CardRow';
 import { Text } from '../../components/Text';
 import { strings } from '../../core/localisation/Localization';
-import { pages } from '../../core/pages';
-import type { Navigation } from '../../core/routes';
+import { useAnswer } from '../../core/requests/useAnswer';
+import { pages } from '../../core/routing/pages';
+import type { Navigation } from '../../core/routing/routes';
 import { textStyles } from '../../core/theme/textStyles';
 import { darvoMyColors } from '../../core/theme/Theme';
-import { useAnswer } from '../../core/useAnswer';
 import { ProductRowCard } from '../catalogue/ProductRowCard';
 
 /** Shows where nothing is in the cart, with something to put into it. */

@@ -1,5 +1,5 @@
 import { GiftCardEditor } from '../../checkout/gift/GiftCardEditor';
-import type { ScreenProps } from '../../core/routes';
+import type { ScreenProps } from '../../core/routing/routes';
 import { InputFieldDarvo } from '../account/InputFieldDarvo';
 
 /** The card that goes with the gifts of the market. */

@@ -4,8 +4,8 @@ import { ReviewPage } from '../../checkout/perCart/ReviewPage';
 import { ScheduledDelivery } from '../../checkout/perCart/ScheduledDelivery';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
-import { useTitle } from '../../core/useTitle';
+import type { ScreenProps } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { BookedServices } from './BookedServices';
 import { OrderPlace } from './OrderPlace';
 

@@ -5,8 +5,8 @@ import { ScheduledDelivery } from '../../checkout/perCart/ScheduledDelivery';
 import { SectionHeader } from '../../checkout/SectionHeader';
 import { useOwnCarts } from '../../checkout/useOwnCarts';
 import { strings } from '../../core/localisation/Localization';
-import type { ScreenProps } from '../../core/routes';
-import { useTitle } from '../../core/useTitle';
+import type { ScreenProps } from '../../core/routing/routes';
+import { useTitle } from '../../core/routing/useTitle';
 import { OrderedLine } from './OrderedLine';
 import { OrderPlace } from './OrderPlace';
 

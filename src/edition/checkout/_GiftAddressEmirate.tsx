@@ -1,6 +1,6 @@
 import { GiftAddressEmirate } from '../../checkout/gift/GiftAddressEmirate';
 import { AppSettings } from '../../core/AppSettings';
-import type { Done } from '../../core/request';
+import type { Done } from '../../core/requests/request';
 import { getEmirates } from '../../location/locationRequests';
 import type { Emirate } from '../../location/records';
 

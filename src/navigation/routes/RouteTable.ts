@@ -1,4 +1,4 @@
-import type { Routes } from '../../core/routes';
+import type { Routes } from '../../core/routing/routes';
 import type { ScreenName } from '../later';
 
 /** How the bar above a screen looks; StackHeader draws them. */

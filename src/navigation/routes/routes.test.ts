@@ -1,4 +1,4 @@
-import type { Routes } from '../../core/routes';
+import type { Routes } from '../../core/routing/routes';
 import * as Screens from '../Screens';
 import type { Tab } from '../tabs/tabNavigator';
 import { auctionHomeRoutes } from './auction';

@@ -4,7 +4,7 @@ import { BottomSheet } from '../../components/modals/BottomSheet';
 import { Text } from '../../components/Text';
 import { AppType } from '../../core/AppType';
 import { strings, type TextKey } from '../../core/localisation/Localization';
-import { closeSheet, type SheetProps } from '../../core/sheets';
+import { closeSheet, type SheetProps } from '../../core/routing/sheets';
 import { useAppSelector } from '../../core/store/appStore';
 import { myfonts } from '../../core/theme/myfonts';
 import { myColors } from '../../core/theme/Theme';

@@ -4,7 +4,7 @@ import { SheetManager } from 'react-native-actions-sheet';
 import { LoadFailed } from '../../components/lists/LoadFailed';
 import { BottomSheet } from '../../components/modals/BottomSheet';
 import { strings } from '../../core/localisation/Localization';
-import type { SheetId } from '../../core/sheets';
+import type { SheetId } from '../../core/routing/sheets';
 
 interface SheetFailedProps {
   id: SheetId;

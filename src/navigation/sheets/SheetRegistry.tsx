@@ -8,7 +8,7 @@ import { DeliveryPoints } from '../../cart/delivery/DeliveryPoints';
 import { SlaughterDayPicker } from '../../cart/delivery/SlaughterDayPicker';
 import { DepartmentsSheet } from '../../catalogue/DepartmentsSheet';
 import { Boundary } from '../../components/Boundary';
-import type { SheetId, SheetProps } from '../../core/sheets';
+import type { SheetId, SheetProps } from '../../core/routing/sheets';
 import { DifferentCountry } from '../../location/DifferentCountry';
 import { DifferentCountryError } from '../../location/DifferentCountryError';
 import { ChaooseCategoryModal } from '../../market/ChaooseCategoryModal';

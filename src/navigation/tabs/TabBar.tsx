@@ -11,7 +11,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useKeptClear } from '../../components/keptClear';
 import { Touchable } from '../../components/Touchable';
 import { strings } from '../../core/localisation/Localization';
-import type { Routes } from '../../core/routes';
+import type { Routes } from '../../core/routing/routes';
 import { myColors } from '../../core/theme/Theme';
 import { DoubleTapCover } from '../../platform/DoubleTapCover';
 import { tabRole } from '../../platform/roles';

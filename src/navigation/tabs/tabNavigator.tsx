@@ -9,7 +9,7 @@ import {
 import type { ComponentType } from 'react';
 
 import type { TextKey } from '../../core/localisation/Localization';
-import type { Routes } from '../../core/routes';
+import type { Routes } from '../../core/routing/routes';
 import { darvoMyColors } from '../../core/theme/Theme';
 import { behindTabs } from '../../platform/behindTabs';
 import { standsAlone, TabBar, type TabBarLook } from './TabBar';

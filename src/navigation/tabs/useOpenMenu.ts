@@ -1,4 +1,4 @@
-import { openSheet } from '../../core/sheets';
+import { openSheet } from '../../core/routing/sheets';
 import { dispatch } from '../../core/store/appStore';
 import { SessionActionTypes } from '../../core/store/SessionActionTypes';
 

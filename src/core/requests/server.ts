@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { store, useAppSelector } from './store/appStore';
-import type { AppState } from './store/createAppStore';
+import { store, useAppSelector } from '../store/appStore';
+import type { AppState } from '../store/createAppStore';
 
 /** Each kind has departments, products, carts and orders of its own. The 30 minutes share the meat's. */
 export type ServerKind = 'meat' | 'market';

@@ -1,8 +1,8 @@
-import { startStandIn, type StandIn } from '../../server/standIn';
-import { uploadFile } from '../platform/uploadFile';
+import { startStandIn, type StandIn } from '../../../server/standIn';
+import { uploadFile } from '../../platform/uploadFile';
+import { AppType } from '../AppType';
+import { buildSettings } from '../buildSettings';
 import { ApiClient, otpToken } from './ApiClient';
-import { AppType } from './AppType';
-import { buildSettings } from './buildSettings';
 
 jest.spyOn(console, 'warn').mockImplementation();
 

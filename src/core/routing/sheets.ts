@@ -1,6 +1,6 @@
 import { SheetManager, type Sheets } from 'react-native-actions-sheet';
 
-import { endFailures } from './failures';
+import { endFailures } from '../failures';
 import { openSheets } from './openSheets';
 
 /** Each feature declares its sheets in its `routes.ts`: what they are opened with, and what they answer. */

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { heldValue } from '../heldValue';
 import { bringToFront, routeAround, type Place } from './bringToFront';
-import { heldValue } from './heldValue';
 import type { Navigation } from './routes';
 
 type Ask = (leave: () => void) => void;

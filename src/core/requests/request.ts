@@ -1,5 +1,5 @@
+import { strings, type TextKey } from '../localisation/Localization';
 import type { ApiError, ApiResponse, Reply } from './ApiClient';
-import { strings, type TextKey } from './localisation/Localization';
 import type { Read } from './readers';
 
 /** Why a request did not succeed: no answer, an HTTP error, a refusal, or an answer without its data. */

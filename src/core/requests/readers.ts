@@ -1,4 +1,4 @@
-import { isWebAddress } from './webPages';
+import { isWebAddress } from '../webPages';
 
 /** Makes what the app works with of something that was sent or stored; throws if that can't be done. */
 export type Read<T> = (sent: unknown) => T;

@@ -1,10 +1,10 @@
+import { AppSettings, type SectionPictures } from '../AppSettings';
+import { removeStored, writeRecord, writeText } from '../deviceStorage';
+import { StorageKeys } from '../StorageKeys';
 import { ApiClient, type Reply } from './ApiClient';
-import { AppSettings, type SectionPictures } from './AppSettings';
-import { removeStored, writeRecord, writeText } from './deviceStorage';
 import { amount, anything, flag, list, maybe, number, record } from './readers';
 import { request, type Done, type Failed, type Succeeded } from './request';
 import { currentServer, type Server } from './server';
-import { StorageKeys } from './StorageKeys';
 
 /** The answer of "settings". */
 interface ServerSettings extends SectionPictures {

@@ -1,4 +1,4 @@
-import { heldValue } from './heldValue';
+import { heldValue } from '../heldValue';
 
 /** A sheet that lies over the pages. */
 interface OpenSheet {

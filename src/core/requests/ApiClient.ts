@@ -1,10 +1,10 @@
 import axios, { type AxiosError } from 'axios';
 import { md5 } from 'js-md5';
 
-import { AppConstants } from './AppConstants';
-import { AppType, isMeatSection } from './AppType';
-import { buildSettings } from './buildSettings';
-import { countryRules } from './countries';
+import { AppConstants } from '../AppConstants';
+import { AppType, isMeatSection } from '../AppType';
+import { buildSettings } from '../buildSettings';
+import { countryRules } from '../countries';
 
 /** The server's JSON body. */
 export interface ApiResponse<T = unknown> {

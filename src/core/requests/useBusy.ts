@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { endFailures } from './failures';
+import { endFailures } from '../failures';
 
 /**
  * An action that ignores a second press until the first has ended, and whether it is running. Whatever

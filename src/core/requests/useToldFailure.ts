@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { showError } from './messages';
+import { showError } from '../messages';
 import { errorText } from './request';
 import type { Answer } from './useAnswer';
 

@@ -1,7 +1,7 @@
-import type { Department, Shop } from '../catalogue/records';
-import type { Order } from '../orders/records';
+import type { Department, Shop } from '../../catalogue/records';
+import type { Order } from '../../orders/records';
+import { currentServer, type ServerKind } from '../requests/server';
 import type { Routes } from './routes';
-import { currentServer, type ServerKind } from './server';
 
 /** A route and its parameters, in the order in which `navigate` and `push` take them. */
 export type Page = { [Name in keyof Routes]: [name: Name, params: Routes[Name]] }[keyof Routes];
