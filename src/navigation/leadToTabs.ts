@@ -11,8 +11,8 @@ import { dispatch } from '../core/store/appStore';
 import { SessionActionTypes } from '../core/store/SessionActionTypes';
 
 /**
- * What leads to a page that neither the stack in front nor those around it have goes to the tabs: to the
- * open stack there that has the page.
+ * Follows what asks for a page that neither the stack in front nor those around it have: another open
+ * stack may have it. Of several tabs that is the last in the bar.
  *
  * A link may open its page before there are tabs. Customers then go to the address check, which opens
  * them, and guests to a sign-in that comes back.
@@ -25,6 +25,7 @@ export function leadToTabs(
   const { name = '' } = (action.payload ?? {}) as { name?: string };
   const stack = openStacks(routes).findLast(({ routeNames }) => routeNames.includes(name));
   const areOpen = routes.some((route) => route.name === 'TabNavigation');
+  // A stack that was asked by its key has refused.
   if (stack && !action.target) {
     navigation.dispatch({ ...action, target: stack.key });
   } else if (areOpen || action.type !== 'NAVIGATE') {

@@ -20,7 +20,7 @@ export function OrderedLine({
       companyName={shop?.name || strings('from kalvora')}
       productName={product.name}
       productSize={product.sub_product?.name}
-      productAttributes={useChoiceTexts({ attributes }).join('\n')}
+      productAttributes={useChoiceTexts({ attributes })}
       cooking={cooking}
       price={product.price}
       count={quantity}

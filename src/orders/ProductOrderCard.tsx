@@ -12,7 +12,7 @@ interface ProductOrderCardProps {
   productName?: string;
   productSize?: string;
   /** The chosen options, one a row. */
-  productAttributes?: string;
+  productAttributes?: string[];
   cooking?: Cooking;
   giftTitle?: string;
   giftCost?: Amount;
@@ -25,7 +25,7 @@ interface ProductOrderCardProps {
 /** A product as it was ordered. */
 export function ProductOrderCard({
   productSize,
-  productAttributes,
+  productAttributes = [],
   cooking,
   giftTitle,
   giftCost,
@@ -42,7 +42,7 @@ export function ProductOrderCard({
       orderCounter={count}
       details={[
         productSize,
-        ...(productAttributes?.split('\n') ?? []),
+        ...productAttributes,
         ...cooked,
         !!giftTitle && !!giftCost && joinParts([giftTitle, `(${price(giftCost)})`], ' '),
       ]}
